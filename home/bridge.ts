@@ -1,0 +1,97 @@
+/**
+ * The page's end of the simulated home: puts `nativeBridge` on the window, as the phone's shell does.
+ *
+ * It runs as a plain script before everything else on the page, so it has types but no imports.
+ */
+declare const homeClockOffset: number;
+
+(() => {
+  setClock(homeClockOffset);
+
+  type Callback = ((value: unknown) => void) | undefined;
+  const waiting = new Map<string, { success: Callback; error: Callback; message: string }>();
+  // No two pages name a call alike, so the home can tell a repeated call from a new one.
+  const visit = Math.random();
+  let calls = 0;
+
+  const socket = new WebSocket(`${location.origin.replace('http', 'ws')}/home/bridge`);
+  const connected = new Promise(resolve => socket.addEventListener('open', resolve));
+  const parsed = new Promise(resolve => document.addEventListener('DOMContentLoaded', resolve));
+
+  window.nativeBridge = {
+    exec(success, error, service, action, args) {
+      const call = `${visit} ${++calls}`;
+      const message = JSON.stringify({ call, service, action: String(action), args });
+      waiting.set(call, { success, error, message });
+      connected.then(() => socket.send(message));
+    },
+  };
+
+  socket.addEventListener('message', ({ data }) => {
+    const message = JSON.parse(data);
+    if ('answer' in message) answer(message);
+    else if (message.callback) callBack(message);
+    else if (message.event === 'history back') history.back();
+    else if (message.event) document.dispatchEvent(new Event(message.event));
+    else if (message.overlays) draw(message.overlays);
+    else if ('clock' in message) setClock(message.clock);
+  });
+
+  function answer(message: { answer: string; value?: unknown; error?: unknown; more?: boolean }) {
+    const call = waiting.get(message.answer);
+    if (!message.more) waiting.delete(message.answer);
+    if ('error' in message) call?.error?.(message.error);
+    else call?.success?.(message.value);
+  }
+
+  function callBack({ callback, args }: { callback: string; args: unknown[] }) {
+    const [holder, name] = callback.split('.') as ['smartDevicePlugin', string];
+    const listeners = window[holder] as Record<string, (...args: unknown[]) => void> | undefined;
+    listeners?.[name]?.(...args);
+  }
+
+  /** The phone's clock is the home's. Left alone until that was moved. */
+  function setClock(offset: number) {
+    if (!offset) return;
+    const RealDate = Object.getPrototypeOf(Date) === Function.prototype ? Date : Object.getPrototypeOf(Date);
+    const now = () => RealDate.now() + offset;
+    window.Date = class extends RealDate {
+      constructor(...args: unknown[]) {
+        super(...(args.length ? args : [now()]));
+      }
+      static now = now;
+    } as unknown as DateConstructor;
+  }
+
+  /** What the shell shows over the app: the person can't reach anything below it. */
+  function draw(overlays: string[]) {
+    document.getElementById('home-overlay')?.remove();
+    if (!overlays.length) return;
+    const layer = document.createElement('div');
+    layer.id = 'home-overlay';
+    layer.setAttribute('role', 'progressbar');
+    layer.setAttribute('aria-label', overlays.join(', '));
+    layer.style.cssText =
+      'position:fixed;inset:0;z-index:99999;background:#1c233366;display:grid;place-items:center';
+    layer.innerHTML =
+      '<svg width="48" height="48" viewBox="0 0 24 24" fill="none" stroke="#fff" stroke-width="2"><path d="M12 3a9 9 0 1 0 9 9"><animateTransform attributeName="transform" type="rotate" from="0 12 12" to="360 12 12" dur="1s" repeatCount="indefinite"/></path></svg>';
+    document.documentElement.append(layer);
+  }
+
+  // Calls that a page makes while it is being left must still arrive.
+  addEventListener('pagehide', () => {
+    for (const { message } of waiting.values()) navigator.sendBeacon('/home/bridge', message);
+  });
+
+  // Who listens for "deviceready" too late is told at once.
+  let ready = false;
+  const listen = document.addEventListener;
+  document.addEventListener = (type: string, listener: EventListener, options?: AddEventListenerOptions) => {
+    if (ready && type === 'deviceready') queueMicrotask(() => listener(new Event(type)));
+    else listen.call(document, type, listener, options);
+  };
+  Promise.all([connected, parsed]).then(() => {
+    ready = true;
+    document.dispatchEvent(new Event('deviceready'));
+  });
+})();

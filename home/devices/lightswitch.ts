@@ -1,0 +1,12 @@
+import type { Kind } from '../device.ts';
+import { changeRelay } from './socket.ts';
+
+export const lightSwitch: Kind = {
+  productType: 'Lightswitch',
+  udnPrefix: 'Lightswitch',
+  modelCode: 'Lightswitch',
+  urn: 'urn:Morvex:device:lightswitch:1',
+  defaultName: 'Dalu Light Switch',
+  attributes: { binaryState: '0', ruleAutoOffTime: '0' },
+  change: changeRelay,
+};

@@ -1,0 +1,194 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import type { NetworkLoss, NetworkType } from '../www/js/common/constants/network.ts';
+import { Clock } from './clock.ts';
+import { asTexts, Device, type Fault, type Values } from './device.ts';
+import { kinds } from './devices/index.ts';
+import type { Page } from './page.ts';
+import { type Seed, seeds } from './seeds.ts';
+
+export interface Call {
+  service: string;
+  action: string;
+  args: unknown[];
+}
+
+/** What the phone's settings and surroundings are. All of it can be changed from outside. */
+export const surroundings = {
+  network: 'Home' as NetworkType,
+  /** The network's name, as the phone shows it. */
+  networkName: 'Maple 12',
+  /** Why there is no network, while `network` is "No_Network". */
+  loss: 'none' as NetworkLoss,
+  remoteEnabled: true,
+  /** The phone is on another network than the one that its devices were set up in. */
+  networkChanged: false,
+  /** The shell still wants the get-started page to be shown. */
+  getStarted: false,
+  /** Null when the phone can't tell. */
+  locale: 'en_US' as string | null,
+  /** State changes are answered by the new record alone, without a word of success. */
+  recordAlone: false,
+  cloudAvailable: true,
+  /** What goes wrong with calls, by "Service action", as in "NativeUtilPlugin 7017". */
+  faults: {} as Record<string, Fault>,
+};
+
+export type Surroundings = typeof surroundings;
+
+/** One home: the phone with its shell, the devices around it, and the cloud that it talks to. */
+export class Home {
+  readonly clock = new Clock();
+  readonly folder = mkdtempSync(join(tmpdir(), 'dalu-home-'));
+  state: Surroundings = structuredClone(surroundings);
+  devices = new Map<string, Device>();
+  preferences = new Map<string, unknown>();
+  calls: Call[] = [];
+  /** Addresses that the app opened outside itself, and other marks that it left on the phone. */
+  opened: string[] = [];
+  /** The layers that the shell draws over the app. */
+  overlays = new Set<string>();
+  readonly pages = new Set<Page>();
+  private watchers = new Set<() => void>();
+  private work = new Map<string, Promise<void>>();
+  private seen = new Set<string>();
+
+  constructor(seed = 'default') {
+    this.reset(seed);
+  }
+
+  reset(seed = 'default'): void {
+    const devices = seeds[seed];
+    if (!devices) throw new Error(`No such seed: ${seed}. There are: ${Object.keys(seeds).join(', ')}`);
+    this.clock.stop();
+    this.clock.offset = 0;
+    this.state = structuredClone(surroundings);
+    this.preferences.clear();
+    this.calls = [];
+    this.opened = [];
+    this.overlays.clear();
+    this.devices.clear();
+    for (const device of devices) this.add(device);
+    this.changed();
+  }
+
+  close(): void {
+    this.clock.stop();
+    rmSync(this.folder, { recursive: true, force: true });
+  }
+
+  add({ kind, serial, ...given }: Seed): Device {
+    const found = kinds[kind];
+    if (!found) throw new Error(`No such kind of device: ${kind}`);
+    const device: Device = new Device(found, serial, this.clock, () => this.report(device), given);
+    this.devices.set(device.udn, device);
+    return device;
+  }
+
+  /** The phone moved, or its settings changed. */
+  patch(changes: Partial<Surroundings>): void {
+    const before = { ...this.state };
+    Object.assign(this.state, changes);
+    const { network, remoteEnabled, loss } = this.state;
+    if (network !== before.network || remoteEnabled !== before.remoteEnabled || loss !== before.loss) {
+      const cause = this.cutOff();
+      this.tell('networkPlugin.onNetworkChanged', cause === null, cause ?? network);
+      if ((network === 'No_Network') !== (before.network === 'No_Network'))
+        this.event(network === 'No_Network' ? 'offline' : 'online');
+    }
+    this.changed();
+  }
+
+  /** Why the phone can't reach its devices, or null when it can. */
+  private cutOff(): NetworkLoss | null {
+    const { network, remoteEnabled, loss } = this.state;
+    if (network === 'No_Network') return loss;
+    return network.startsWith('Remote') && !remoteEnabled ? 'remoteDiabaledMode' : null;
+  }
+
+  /** Something was changed at the device itself, by hand or by its own doing. */
+  patchDevice(udn: string, changes: { attributes?: object; properties?: object; fault?: Fault }): void {
+    const device = this.devices.get(udn);
+    if (!device) throw new Error(`No such device: ${udn}`);
+    if (changes.fault !== undefined) device.fault = changes.fault;
+    if (changes.attributes) device.change(asTexts(changes.attributes));
+    if (changes.properties) Object.assign(device.record.properties, asTexts(changes.properties));
+    if (changes.attributes || changes.properties) this.report(device);
+    else this.changed();
+  }
+
+  /** Tells the app what a device's record is now. */
+  report(device: Device): void {
+    this.tellOfDevices('onDeviceUpdated', JSON.stringify(device.record));
+    this.changed();
+  }
+
+  /** Calls a function that the app keeps for the shell, on every open page. */
+  tell(callback: string, ...args: unknown[]): void {
+    for (const page of this.pages) page.send({ callback, args });
+  }
+
+  /** The same for callbacks about devices, which a page can ask not to get any more. */
+  tellOfDevices(callback: string, ...args: unknown[]): void {
+    for (const page of this.pages)
+      if (page.hearsDevices) page.send({ callback: `smartDevicePlugin.${callback}`, args });
+  }
+
+  advance(seconds: number): void {
+    this.clock.advance(seconds);
+    for (const page of this.pages) page.send({ clock: this.clock.offset });
+    this.changed();
+  }
+
+  /** An event of the phone: "pause", "backbutton", … */
+  event(event: string): void {
+    for (const page of this.pages) page.send({ event });
+  }
+
+  overlay(name: string, shown: boolean): void {
+    if (shown) this.overlays.add(name);
+    else this.overlays.delete(name);
+    for (const page of this.pages) page.send({ overlays: [...this.overlays] });
+  }
+
+  /** Does the work of one device, group or bridge strictly in the order in which it was asked for. */
+  inOrder(key: string, work: () => Promise<void>): void {
+    const before = this.work.get(key) ?? Promise.resolve();
+    this.work.set(key, before.then(work).catch(console.error));
+  }
+
+  /** A page that is being left sends its open calls again, in case they got lost. */
+  isNew(call: string): boolean {
+    return !this.seen.has(call) && Boolean(this.seen.add(call));
+  }
+
+  note(call: Call): void {
+    this.calls = [...this.calls.slice(-499), call];
+    this.changed();
+  }
+
+  /** Runs the listener after every change, until the returned function is called. */
+  watch(listener: () => void): () => void {
+    this.watchers.add(listener);
+    return () => this.watchers.delete(listener);
+  }
+
+  changed(): void {
+    for (const watcher of this.watchers) watcher();
+  }
+
+  /** What `GET /home` tells. */
+  snapshot(): object {
+    return {
+      ...this.state,
+      clock: new Date(this.clock.now()).toISOString(),
+      devices: [...this.devices.values()].map(device => device.record),
+      deviceFaults: Object.fromEntries([...this.devices].map(([udn, { fault }]) => [udn, fault])),
+      preferences: Object.fromEntries(this.preferences) as Values,
+      overlays: [...this.overlays],
+      opened: this.opened,
+      calls: this.calls,
+    };
+  }
+}

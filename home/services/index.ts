@@ -1,0 +1,19 @@
+import { plugins, type ServiceName } from '../../www/js/common/constants/services.ts';
+import { database } from './database.ts';
+import { device } from './device.ts';
+import { nativeUtil } from './native_util.ts';
+import { app, globalization, networkManager, sharedPreferences, webService } from './phone.ts';
+import type { Service } from './service.ts';
+import { smartDevice } from './smart_device.ts';
+
+export const services: Partial<Record<ServiceName, Service>> & Record<string, Service | undefined> = {
+  [plugins.APP]: app,
+  [plugins.DATABASE]: database,
+  [plugins.DEVICE]: device,
+  [plugins.GLOBALIZATION]: globalization,
+  [plugins.NATIVE_UTIL]: nativeUtil,
+  [plugins.NETWORK_MANAGER_PLUGIN]: networkManager,
+  [plugins.SHARED_PREFERENCES]: sharedPreferences,
+  [plugins.SMART_DEVICE_PLUGIN]: smartDevice,
+  [plugins.WEB_SERVICE]: webService,
+};

@@ -1,0 +1,23 @@
+import { actions } from '../../www/js/common/constants/actions.ts';
+import { networkType } from '../../www/js/common/constants/network.ts';
+import type { Service } from './service.ts';
+
+export const nativeUtil: Service = {
+  [actions.GET_NETWORK_TYPE_NEW]: home => home.state.network,
+  [actions.GET_NETWORK_NAME]: ({ state }) =>
+    state.network === networkType.NO_NETWORK || state.network === networkType.REMOTE_MOBILE
+      ? 'No Network'
+      : state.networkName,
+  [actions.GET_APP_VERSION]: () => '1.0.0',
+  [actions.GET_PLAY_STORE_URL]: () => 'https://store.example/dalu',
+  [actions.PREF_IS_REMOTE_ENABLED]: home => home.state.remoteEnabled,
+  [actions.IS_CURR_NTW_DIFF_FROM_SETUP]: home => home.state.networkChanged,
+  [actions.PREF_GET_GET_STARTED_NEEDED]: home => home.state.getStarted,
+  [actions.PREF_SET_GET_STARTED_NEEDED]: (home, [needed]: [boolean]) => home.patch({ getStarted: needed }),
+  [actions.DB_UPDATE_ON_CHANGE_NETWORK]: () => undefined,
+  [actions.SHOW_PROGRESS]: home => home.overlay('progress', true),
+  [actions.HIDE_PROGRESS]: home => home.overlay('progress', false),
+  [actions.OPEN_SOFT_KEYBOARD]: () => undefined,
+  [actions.HIDE_RULE_PROGRESS]: home => home.overlay('rule progress', false),
+  [actions.HIDE_SPLASH_ON_LOADING]: home => home.overlay('splash', false),
+};

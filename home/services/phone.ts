@@ -1,0 +1,37 @@
+import { actions } from '../../www/js/common/constants/actions.ts';
+import { Refusal } from '../device.ts';
+import type { Service } from './service.ts';
+
+export const sharedPreferences: Service = {
+  [actions.GET_PREFERENCE]: (home, [namespace, key, fallback]: [string, string, unknown]) =>
+    home.preferences.get(`${namespace} ${key}`) ?? fallback,
+  [actions.SET_PREFERENCE]: (home, [namespace, key, value]: [string, string, unknown]) => {
+    home.preferences.set(`${namespace} ${key}`, value);
+  },
+};
+
+/** What the phone does with the app itself. */
+export const app: Service = {
+  [actions.OPEN_OUTSIDE]: (home, [address]: [string]) => {
+    home.opened.push(address);
+  },
+  [actions.BACK_HISTORY]: (_home, _args, { page }) => page.send({ event: 'history back' }),
+  [actions.EXIT_APP]: home => {
+    home.opened.push('exit');
+  },
+};
+
+export const globalization: Service = {
+  [actions.GET_LOCALE_NAME]: ({ state }) => {
+    if (state.locale === null) throw new Refusal('unknown');
+    return state.locale;
+  },
+};
+
+export const networkManager: Service = {
+  [actions.GET_CONNECTION_STATUS]: () => undefined,
+};
+
+export const webService: Service = {
+  [actions.GET_AUTH_CODE]: () => ['SDU_simulated', '1'],
+};

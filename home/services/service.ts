@@ -1,0 +1,11 @@
+import type { Home } from '../home.ts';
+import type { Page } from '../page.ts';
+
+export interface Asked {
+  page: Page;
+  /** Answers a listener action once more; the operation itself then returns `later`. */
+  again(value: unknown): void;
+}
+
+/** A native service: its actions, each answering with what it returns, or failing with a `Refusal`. */
+export type Service = Record<string, (home: Home, args: never, asked: Asked) => unknown>;

@@ -1,0 +1,35 @@
+import { playwright } from '@vitest/browser-playwright';
+import { defineConfig } from 'vitest/config';
+import { findPages } from './build/pages.ts';
+import { templates } from './build/templates.ts';
+import { home } from './home/plugin.ts';
+import { findChromium } from './scripts/install.mjs';
+
+const port = Number(process.env.PORT) || 5173;
+
+export default defineConfig({
+  root: 'www',
+  base: './',
+  cacheDir: `../node_modules/.vite/${port}`,
+  plugins: [templates(), home()],
+  server: { port, strictPort: true, host: '127.0.0.1' },
+  preview: { port, strictPort: true, host: '127.0.0.1' },
+  build: {
+    outDir: '../dist',
+    emptyOutDir: true,
+    target: 'es2022',
+    rollupOptions: { input: findPages('www') },
+  },
+  test: {
+    dir: '..',
+    include: ['www/**/*.test.ts', 'home/**/*.test.ts'],
+    browser: {
+      enabled: true,
+      headless: true,
+      screenshotFailures: false,
+      viewport: { width: 390, height: 844 },
+      provider: playwright({ launchOptions: { executablePath: findChromium() } }),
+      instances: [{ browser: 'chromium' }],
+    },
+  },
+});

@@ -1,0 +1,68 @@
+/**
+ * The only door to the phone's native shell.
+ *
+ * The shell puts `nativeBridge` on the window before any script of ours runs.
+ * Without it the app is in a plain browser, where every call counts as done.
+ */
+import type { ServiceName } from './constants/services.ts';
+
+export type Succeed = (answer: never) => void;
+export type Fail = (reason: unknown) => void;
+
+export interface NativeBridge {
+  exec(
+    success: (answer: unknown) => void,
+    error: Fail,
+    service: string,
+    action: string | number,
+    args: unknown[],
+  ): void;
+}
+
+declare global {
+  interface Window {
+    nativeBridge?: NativeBridge;
+  }
+}
+
+export const hasShell = (): boolean => Boolean(window.nativeBridge);
+
+/** One call with callbacks. Listener actions call `success` once per event. */
+export function exec(
+  success: Succeed | null | undefined,
+  error: Fail | null | undefined,
+  service: ServiceName,
+  action: string | number,
+  args: unknown[] = [],
+): void {
+  const onSuccess = (answer: unknown) => success?.(answer as never);
+  const onError: Fail = reason => error?.(reason);
+  if (window.nativeBridge) window.nativeBridge.exec(onSuccess, onError, service, action, args);
+  else queueMicrotask(() => onSuccess(undefined));
+}
+
+export class NoAnswer extends Error {
+  override name = 'NoAnswer';
+}
+
+/** How long a screen waits for the shell before it goes on without the answer. */
+export const PATIENCE = 15_000;
+
+/** One call as a promise that always ends: with the answer, the shell's error, or `NoAnswer`. */
+export function ask<Answer = unknown>(
+  service: ServiceName,
+  action: string | number,
+  args: unknown[] = [],
+  patience = PATIENCE,
+): Promise<Answer> {
+  return new Promise((resolve, reject) => {
+    const timer = setTimeout(() => reject(new NoAnswer(`${service} ${action}`)), patience);
+    const settle =
+      <T>(end: (value: T) => void) =>
+      (value: T) => {
+        clearTimeout(timer);
+        end(value);
+      };
+    exec(settle<Answer>(resolve), settle(reject), service, action, args);
+  });
+}

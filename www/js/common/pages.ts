@@ -1,0 +1,39 @@
+/** The pages of the app, by their place below the app's root folder. */
+export const filePath = {
+  INDEX: 'index.html',
+  GET_STARTED: 'get_started.html',
+  NO_NETWORK: 'no_network.html',
+  DEBUG_VIEWS: 'debug_views.html',
+  /** The widget app's entry page. */
+  DEVICES: 'devices.html',
+  DEVICE_LIST: 'device/device_list.html',
+  REMOTE_NOT_AVAILABLE: 'device/remote_disabled.html',
+  ENABLED_RULES: 'rules/enabled_rules.html',
+  MORE_MENU: 'more/more_menu.html',
+  CLOUD_AVAILABILITY: 'more/cloud_not_avaliable.html',
+  CONNECT_TO_HELP_PAGE: 'setup/connect_to_help.html',
+  TAVRELE_DEMO: 'tavrel/show_me_how.html',
+  SETUP_SUCCESS: 'setup_success.html',
+  SETUP_BRIDGE: 'led/setup/led_setup.html',
+  EULA: 'eula.html',
+  EDIT_DALU_DETAILS: 'edit_dalu_details.html',
+  LED_DEVICE_LIST_EDIT: 'led/device/led_edit_device.html',
+  TAMARU_SETUP_SCREEN: 'led/device/setup_success_tamaru_devices.html',
+} as const;
+
+export type PagePath = (typeof filePath)[keyof typeof filePath];
+
+/** This module lies two folders below the root as source, and its chunk one folder below it when built. */
+const root = new URL(import.meta.env.DEV ? '../../' : '../', import.meta.url);
+
+export const pageAddress = (path: string): string => new URL(path, root).href;
+
+/** The place of the current page below the root folder, without its ending: "device/device_list". */
+export const currentPage = (address = location.href): string => {
+  const { pathname } = new URL(address);
+  const below = pathname.startsWith(root.pathname) ? pathname.slice(root.pathname.length) : pathname;
+  return (below || 'index').replace(/\.html$/, '');
+};
+
+/** Every move between pages is a full page load. */
+export const openPage = (path: string): void => location.assign(pageAddress(path));
