@@ -21,15 +21,24 @@ export default defineConfig({
     rollupOptions: { input: findPages('www') },
   },
   test: {
-    dir: '..',
-    include: ['www/**/*.test.ts', 'home/**/*.test.ts'],
-    browser: {
-      enabled: true,
-      headless: true,
-      screenshotFailures: false,
-      viewport: { width: 390, height: 844 },
-      provider: playwright({ launchOptions: { executablePath: findChromium() } }),
-      instances: [{ browser: 'chromium' }],
-    },
+    projects: [
+      { extends: true, test: { name: 'home', dir: 'home', include: ['**/*.test.ts'], environment: 'node' } },
+      {
+        extends: true,
+        test: {
+          name: 'app',
+          dir: 'www',
+          include: ['**/*.test.ts'],
+          browser: {
+            enabled: true,
+            headless: true,
+            screenshotFailures: false,
+            viewport: { width: 390, height: 844 },
+            provider: playwright({ launchOptions: { executablePath: findChromium() } }),
+            instances: [{ browser: 'chromium' }],
+          },
+        },
+      },
+    ],
   },
 });

@@ -14,7 +14,8 @@ declare const homeClockOffset: number;
   const visit = Math.random();
   let calls = 0;
 
-  const socket = new WebSocket(`${location.origin.replace('http', 'ws')}/home/bridge`);
+  const bridge = new URL((document.currentScript as HTMLScriptElement).src.replace('bridge.js', 'bridge'));
+  const socket = new WebSocket(bridge.href.replace('http', 'ws'));
   const connected = new Promise(resolve => socket.addEventListener('open', resolve));
   const parsed = new Promise(resolve => document.addEventListener('DOMContentLoaded', resolve));
 
@@ -36,6 +37,16 @@ declare const homeClockOffset: number;
     else if (message.overlays) draw(message.overlays);
     else if ('clock' in message) setClock(message.clock);
   });
+
+  // Requests to the cloud service stay at home.
+  const cloud = /^https:\/\/cloud\.dalu\.example(:\d+)?/;
+  const fetchOutside = window.fetch;
+  window.fetch = (address, options) => {
+    if (typeof address !== 'string' || !cloud.test(address)) return fetchOutside(address, options);
+    const inside = new URL(address.replace(cloud, '/home/cloud'), location.href);
+    for (const [name, value] of bridge.searchParams) inside.searchParams.set(name, value);
+    return fetchOutside(inside, options);
+  };
 
   function answer(message: { answer: string; value?: unknown; error?: unknown; more?: boolean }) {
     const call = waiting.get(message.answer);
@@ -80,7 +91,7 @@ declare const homeClockOffset: number;
 
   // Calls that a page makes while it is being left must still arrive.
   addEventListener('pagehide', () => {
-    for (const { message } of waiting.values()) navigator.sendBeacon('/home/bridge', message);
+    for (const { message } of waiting.values()) navigator.sendBeacon(bridge, message);
   });
 
   // Who listens for "deviceready" too late is told at once.

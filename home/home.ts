@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { NetworkLoss, NetworkType } from '../www/js/common/constants/network.ts';
 import { Clock } from './clock.ts';
-import { asTexts, Device, type Fault, type Values } from './device.ts';
+import { asTexts, Device, type DeviceRecord, type Fault } from './device.ts';
 import { kinds } from './devices/index.ts';
 import type { Page } from './page.ts';
 import { type Seed, seeds } from './seeds.ts';
@@ -36,6 +36,16 @@ export const surroundings = {
 };
 
 export type Surroundings = typeof surroundings;
+
+export interface Snapshot extends Surroundings {
+  clock: string;
+  devices: DeviceRecord[];
+  deviceFaults: Record<string, Fault>;
+  preferences: Record<string, unknown>;
+  overlays: string[];
+  opened: string[];
+  calls: Call[];
+}
 
 /** One home: the phone with its shell, the devices around it, and the cloud that it talks to. */
 export class Home {
@@ -179,13 +189,13 @@ export class Home {
   }
 
   /** What `GET /home` tells. */
-  snapshot(): object {
+  snapshot(): Snapshot {
     return {
       ...this.state,
       clock: new Date(this.clock.now()).toISOString(),
       devices: [...this.devices.values()].map(device => device.record),
       deviceFaults: Object.fromEntries([...this.devices].map(([udn, { fault }]) => [udn, fault])),
-      preferences: Object.fromEntries(this.preferences) as Values,
+      preferences: Object.fromEntries(this.preferences),
       overlays: [...this.overlays],
       opened: this.opened,
       calls: this.calls,

@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import type { Duplex } from 'node:stream';
 import { type Connect, type Plugin, type PreviewServer, transformWithOxc, type ViteDevServer } from 'vite';
 import { WebSocketServer } from 'ws';
+import { askCloud } from './cloud/index.ts';
 import { Home } from './home.ts';
 import { pullLever } from './levers.ts';
 import { Page } from './page.ts';
@@ -11,11 +12,13 @@ import { Page } from './page.ts';
 const here = import.meta.dirname;
 const bridgeTag = '<script src="/home/bridge.js"></script>';
 
-/** Each browser with its own cookie `home` has its own home; the others share one. */
 const homes = new Map<string, Home>();
 
+/** Each browser with its own cookie `home` has its own home; the others share one. An address can name one too. */
 function homeOf(request: IncomingMessage): Home {
-  const name = /(?:^|;\s*)home=([^;]+)/.exec(request.headers.cookie ?? '')?.[1] ?? 'default';
+  const named =
+    /[?&]home=([^&]+)/.exec(request.url ?? '') ?? /(?:^|;\s*)home=([^;]+)/.exec(request.headers.cookie ?? '');
+  const name = named?.[1] ?? 'default';
   const home = homes.get(name) ?? new Home();
   homes.set(name, home);
   return home;
@@ -40,6 +43,23 @@ const files: Record<string, [type: string, file: string]> = {
   '/panel.css': ['text/css', 'panel/panel.css'],
 };
 
+/** Tells the panel what the home is like, now and after every change. */
+function follow(home: Home, request: IncomingMessage, response: ServerResponse): void {
+  response.writeHead(200, { 'Content-Type': 'text/event-stream', 'Cache-Control': 'no-store' });
+  let isTelling = false;
+  const tell = () => {
+    isTelling = false;
+    const snapshot = home.snapshot();
+    response.write(`data: ${JSON.stringify({ ...snapshot, calls: snapshot.calls.slice(-40) })}\n\n`);
+  };
+  const stop = home.watch(() => {
+    if (!isTelling) setTimeout(tell, 50);
+    isTelling = true;
+  });
+  request.on('close', stop);
+  tell();
+}
+
 /** Everything below `/home`. */
 const serve: Connect.NextHandleFunction = async (request, response, next) => {
   const path = new URL(request.url ?? '/', 'http://home').pathname;
@@ -55,6 +75,17 @@ const serve: Connect.NextHandleFunction = async (request, response, next) => {
       const page = new Page(homeOf(request), () => {});
       await page.take(JSON.parse(await body(request))).finally(() => page.close());
       reply(response, 'text/plain', '');
+    } else if (path === '/changes') {
+      follow(homeOf(request), request, response);
+    } else if (path.startsWith('/cloud/')) {
+      const { authorization } = request.headers;
+      const answer = askCloud(
+        homeOf(request),
+        path.slice('/cloud'.length),
+        authorization,
+        await body(request),
+      );
+      reply(response, 'application/xml', answer.xml, answer.status);
     } else {
       const sent = request.method === 'GET' ? '' : await body(request);
       const answer = pullLever(homeOf(request), request.method ?? 'GET', path, sent ? JSON.parse(sent) : {});
@@ -70,7 +101,7 @@ function connect(server: ViteDevServer | PreviewServer): void {
   server.middlewares.use('/home', serve);
   const sockets = new WebSocketServer({ noServer: true });
   server.httpServer?.on('upgrade', (request: IncomingMessage, socket: Duplex, head: Buffer) => {
-    if (request.url !== '/home/bridge') return;
+    if (!/^\/home\/bridge(\?|$)/.test(request.url ?? '')) return;
     sockets.handleUpgrade(request, socket, head, connection => {
       const page = new Page(homeOf(request), message => connection.send(JSON.stringify(message)));
       if (page.home.overlays.size) page.send({ overlays: [...page.home.overlays] });
@@ -106,10 +137,14 @@ function addBridge(dist: string): Connect.NextHandleFunction {
 /** Mounts the simulated home on the web server that serves the app. It is no part of the build. */
 export const home = (): Plugin => ({
   name: 'dalu:home',
-  apply: (_config, { command }) => command === 'serve' && !process.env.VITEST,
+  apply: (_config, { command }) => command === 'serve',
   transformIndexHtml: {
     order: 'pre',
-    handler: () => [{ tag: 'script', attrs: { src: '/home/bridge.js' }, injectTo: 'head-prepend' }],
+    // Module tests run on pages of their own, and open a home when they need one.
+    handler: () =>
+      process.env.VITEST
+        ? []
+        : [{ tag: 'script', attrs: { src: '/home/bridge.js' }, injectTo: 'head-prepend' }],
   },
   configureServer(server) {
     connect(server);

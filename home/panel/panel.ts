@@ -1,1 +1,117 @@
-export {};
+import type { Fault } from '../device.ts';
+import type { Snapshot } from '../home.ts';
+
+const element = <Type extends HTMLElement>(id: string) => document.getElementById(id) as Type;
+const app = element<HTMLIFrameElement>('app');
+
+const pull = (method: string, path: string, sent?: object) =>
+  fetch(`/home${path}`, { method, body: JSON.stringify(sent ?? {}) });
+
+/** The phone's surroundings that can be changed by hand: a list to choose from, or yes and no. */
+const controls: { name: keyof Snapshot; label: string; options?: Record<string, string> }[] = [
+  {
+    name: 'network',
+    label: 'Network',
+    options: {
+      Home: 'Home Wi-Fi',
+      Remote_WiFi: 'Another Wi-Fi',
+      Remote_Mobile: 'Mobile data',
+      No_Network: 'None',
+      DALU: "A new device's own",
+      TAVREL: "A new camera's own",
+    },
+  },
+  {
+    name: 'loss',
+    label: 'Without a network because',
+    options: { none: 'none is near', airplaneMode: 'airplane mode', notConnected: 'radios are off' },
+  },
+  {
+    name: 'locale',
+    label: 'Language',
+    options: { en_US: 'English', de_DE: 'German', fr_FR: 'French', xx_XX: 'Unknown' },
+  },
+  { name: 'remoteEnabled', label: 'Remote access' },
+  { name: 'getStarted', label: 'Never set up a device' },
+  { name: 'networkChanged', label: 'Other network than at setup' },
+  { name: 'cloudAvailable', label: 'Cloud service is up' },
+  { name: 'recordAlone', label: 'Answer changes by record alone' },
+];
+
+for (const { name, label, options } of controls) {
+  const row = document.createElement('label');
+  const control = document.createElement(options ? 'select' : 'input');
+  control.name = name;
+  if (control instanceof HTMLInputElement) control.type = 'checkbox';
+  else control.append(...Object.entries(options ?? {}).map(([value, text]) => new Option(text, value)));
+  control.onchange = () =>
+    pull('PATCH', '', { [name]: control instanceof HTMLInputElement ? control.checked : control.value });
+  row.append(label, control);
+  element('phone').append(row);
+}
+
+const faults: [label: string, fault: Fault][] = [
+  ['answers', null],
+  ['refuses', 'refuse'],
+  ['is silent', 'silent'],
+  ['answers after 5 s', { late: 5 }],
+  ['answers after 20 s', { late: 20 }],
+];
+
+function deviceRow({ information, properties, attributes }: Snapshot['devices'][number], fault: Fault) {
+  const patch = (changes: object) =>
+    pull('PATCH', `/devices/${encodeURIComponent(information.udn)}`, changes);
+  const row = document.createElement('li');
+  const name = document.createElement('span');
+  name.className = 'name';
+  name.textContent = properties.friendlyName ?? '';
+  const kind = document.createElement('small');
+  kind.textContent = information.productType;
+  name.append(kind);
+  row.append(name);
+
+  if (attributes.binaryState !== undefined) {
+    const isOn = attributes.binaryState !== '0';
+    const power = document.createElement('button');
+    power.className = isOn ? 'on' : '';
+    power.textContent = isOn ? 'On' : 'Off';
+    power.onclick = () => patch({ attributes: { binaryState: isOn ? 0 : 1 } });
+    row.append(power);
+  }
+  const select = document.createElement('select');
+  select.append(...faults.map(([label], i) => new Option(label, String(i))));
+  select.selectedIndex = faults.findIndex(([, value]) => JSON.stringify(value) === JSON.stringify(fault));
+  select.onchange = () => patch({ fault: faults[select.selectedIndex]?.[1] });
+  row.append(select);
+  return row;
+}
+
+function show(home: Snapshot): void {
+  for (const { name } of controls) {
+    const control = element<HTMLFormElement>('phone').elements.namedItem(name) as HTMLInputElement;
+    if (control.type === 'checkbox') control.checked = Boolean(home[name]);
+    else control.value = String(home[name]);
+  }
+  element('devices').replaceChildren(
+    ...home.devices.map(device => deviceRow(device, home.deviceFaults[device.information.udn] ?? null)),
+  );
+  element('clock').textContent = new Date(home.clock).toLocaleString();
+  element('calls').replaceChildren(
+    ...home.calls.toReversed().map(({ service, action, args }) => {
+      const line = document.createElement('li');
+      line.textContent = `${service} ${action} ${JSON.stringify(args)}`;
+      return line;
+    }),
+  );
+}
+
+new EventSource('/home/changes').onmessage = ({ data }) => show(JSON.parse(data));
+
+document.addEventListener('click', ({ target }) => {
+  const { event, seconds } = (target as HTMLElement).dataset;
+  if (event) pull('POST', '/event', { event });
+  if (seconds) pull('POST', '/clock', { advance: Number(seconds) });
+});
+const restart = () => app.contentWindow?.location.replace('/index.html');
+element('restart').onclick = restart;
+element('reset').onclick = () => pull('POST', '/reset').then(restart);

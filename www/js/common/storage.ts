@@ -42,6 +42,14 @@ const json = <Value>(area: Area, key: string): Entry<Value> => ({
 
 type Flag = 'true' | 'false';
 
+export interface ApplianceRecord {
+  /** At home. */
+  brandName?: string;
+  /** Away from home. */
+  BrandName?: string;
+  iconUrl?: string;
+}
+
 export const session = {
   // Network
   NETWORK_TYPE: text<NetworkType>(sessionArea, 'NETWORK_TYPE'),
@@ -60,6 +68,14 @@ export const session = {
   PreviousUrl: text(sessionArea, 'PreviousUrl'),
   USER_PREF_TIME_FORMAT_IS24: json<boolean>(sessionArea, 'USER_PREF_TIME_FORMAT_IS24'),
 
+  // Devices
+  /** The device being edited. */
+  DEVICE_EDIT_DALU_UDN: text(sessionArea, 'DEVICE_EDIT_DALU_UDN'),
+  /** Bulbs and sensors that are part of a group. */
+  LED_GROUP_DEVICE_IDS: json<string[]>(sessionArea, 'LED_GROUP_DEVICE_IDS'),
+  /** Whether an appliance has got its rule templates. Remove it when the appliance was reset. */
+  setTemplates: (udn: string) => text<'set'>(sessionArea, `setTemplates${udn}`),
+
   // Start and setup
   initialRun: text<'0' | '1'>(sessionArea, 'initial_run'),
   STARTUP_MODE: text<'MANUAL_CONNECT' | 'RETRY_REMOTE_ENABLE'>(sessionArea, 'STARTUP_MODE'),
@@ -70,6 +86,7 @@ export const session = {
   BRIDE_SETUP_SUCCESS: text(sessionArea, 'BRIDE_SETUP_SUCCESS'),
   /** The access-point name of the device under setup. */
   deviceSSID: text(sessionArea, 'device_SSID'),
+  showRemoteAlert: text<Flag>(sessionArea, 'show_remote_alert'),
   /** "0" hides the name of the connected network on the start page. */
   stopSsidMsg: text<'0' | '1'>(sessionArea, 'stop_ssid_msg'),
   REDIRECT_LED_SETUP_GLOBAL_PAGE: text(sessionArea, 'REDIRECT_LED_SETUP_GLOBAL_PAGE'),
@@ -80,4 +97,11 @@ export const local = {
   DEVICE_LANG: text(localArea, 'DEVICE_LANG'),
   /** The start page's text for the widget app's entry page, which has no string table. */
   LookingForDevices: text(localArea, 'LookingForDevices'),
+
+  // What the shell told of partner appliances
+  applianceRecord: (key: string) => json<ApplianceRecord>(localArea, key),
+  /** The keys of all records. */
+  RECORDS_INDEX: json<string[]>(localArea, 'RECORDS_INDEX'),
+  /** Brands by serial number. */
+  APPLIANCE_BRANDS: json<Record<string, string>>(localArea, 'APPLIANCE_BRANDS'),
 };

@@ -39,6 +39,12 @@ export const actions = {
   LAUNCH_TAVREL_APP: '9105',
   START_DISCOVERY: 'startDiscovery',
   CLONE_DB: 'cloneDB',
+  SELECT_ORLANTS: 'selectOrlants',
+  SELECT_VANTOR: 'selectVantor',
+  SELECT_LED_DEVICES: 'selectLedDevices',
+
+  // SmartDevicePlugin
+  SELECT_NEST_DEVICES: 'selectNestDevices',
 
   // NativeUtilPlugin
   GET_LOCATION_INFO: '5015',

@@ -1,0 +1,45 @@
+import { randomUUID } from 'node:crypto';
+import { test as base } from '@playwright/test';
+import type { Fault } from '../home/device.ts';
+import type { Call, Snapshot, Surroundings } from '../home/home.ts';
+
+export { expect } from '@playwright/test';
+
+/** The levers of the test's own home. */
+export interface Levers {
+  state(): Promise<Snapshot>;
+  patch(changes: Partial<Surroundings>): Promise<Snapshot>;
+  patchDevice(
+    udn: string,
+    changes: { attributes?: object; properties?: object; fault?: Fault },
+  ): Promise<Snapshot>;
+  advance(seconds: number): Promise<Snapshot>;
+  reset(seed: string): Promise<Snapshot>;
+  /** An event of the phone: "pause", "resume", "backbutton". */
+  event(event: string): Promise<Snapshot>;
+  calls(service: string, action: string): Promise<Call[]>;
+}
+
+export const test = base.extend<{ home: Levers }>({
+  home: [
+    async ({ context, baseURL }, use) => {
+      await context.addCookies([{ name: 'home', value: randomUUID(), url: baseURL! }]);
+      const pull = async (method: string, path: string, data?: object): Promise<Snapshot> => {
+        const response = await context.request.fetch(`/home${path}`, { method, data });
+        if (!response.ok()) throw new Error(await response.text());
+        return response.json();
+      };
+      await use({
+        state: () => pull('GET', ''),
+        patch: changes => pull('PATCH', '', changes),
+        patchDevice: (udn, changes) => pull('PATCH', `/devices/${encodeURIComponent(udn)}`, changes),
+        advance: seconds => pull('POST', '/clock', { advance: seconds }),
+        reset: seed => pull('POST', '/reset', { seed }),
+        event: event => pull('POST', '/event', { event }),
+        calls: async (service, action) =>
+          (await pull('GET', '')).calls.filter(call => call.service === service && call.action === action),
+      });
+    },
+    { auto: true },
+  ],
+});

@@ -1,0 +1,100 @@
+import type { Surroundings } from '../home/home.ts';
+import { expect, test } from './fixtures.ts';
+
+const refresh = 'NativeUtilPlugin 5018';
+
+const roads: [situation: string, home: Partial<Surroundings>, page: string, failing?: string][] = [
+  ['at home', { network: 'Home' }, 'device/device_list', refresh],
+  [
+    'at home, with a device that nobody has seen yet',
+    { network: 'Home', getStarted: true },
+    'device/device_list',
+    refresh,
+  ],
+  ['on another Wi-Fi', { network: 'Remote_WiFi' }, 'device/device_list', 'WebServicePlugin getAuthCode'],
+  [
+    'on another Wi-Fi while the cloud is down',
+    { network: 'Remote_WiFi', cloudAvailable: false },
+    'more/cloud_not_avaliable',
+    refresh,
+  ],
+  ['on mobile data', { network: 'Remote_Mobile' }, 'device/device_list', 'NativeUtilPlugin 7001'],
+  [
+    'on mobile data without remote access',
+    { network: 'Remote_Mobile', remoteEnabled: false },
+    'no_network',
+    'NativeUtilPlugin 7020',
+  ],
+  [
+    'on mobile data before any setup',
+    { network: 'Remote_Mobile', getStarted: true },
+    'get_started',
+    'NativeUtilPlugin getNetworkName',
+  ],
+  ["on a camera's network", { network: 'TAVREL' }, 'tavrel/show_me_how', 'GlobalizationPlugin getLocaleName'],
+  ['without a network', { network: 'No_Network' }, 'no_network', 'NetworkManagerPlugin getConnectionStatus'],
+  ['on a network of no known kind', { network: 'Tin cans' as never }, 'no_network', 'NativeUtilPlugin 7017'],
+];
+
+for (const [situation, home, page, failing] of roads)
+  for (const fault of [undefined, failing])
+    test(`${situation} the app opens ${page}${fault ? `, also when ${fault} fails` : ''}`, async ({
+      page: phone,
+      home: levers,
+    }) => {
+      await levers.patch({ ...home, faults: fault ? { [fault]: 'refuse' } : {} });
+      await phone.goto('/index.html');
+      await phone.waitForURL(new RegExp(`/${page}\\.html$`));
+    });
+
+test('before any setup and with nothing found at home, the app says how to begin', async ({ page, home }) => {
+  await home.reset('empty');
+  await home.patch({ getStarted: true });
+  await page.goto('/index.html');
+  await page.waitForURL(/get_started/);
+  expect((await home.state()).getStarted).toBe(true);
+});
+
+test('away from home without remote access the screen says what to do', async ({ page, home }) => {
+  await home.patch({ network: 'Remote_Mobile', remoteEnabled: false });
+  await page.goto('/index.html');
+  await expect(
+    page.getByText('You can only turn on Remote Access from within your home network.'),
+  ).toBeVisible();
+});
+
+test('the app goes on by itself when the network returns', async ({ page, home }) => {
+  await home.patch({ network: 'No_Network', loss: 'airplaneMode' });
+  await page.goto('/index.html');
+  await page.waitForURL(/no_network/);
+  await home.patch({ network: 'TAVREL' });
+  await page.waitForURL(/show_me_how/);
+});
+
+test("the phone's language is shown from the second page on, and names are shown as they are", async ({
+  page,
+  home,
+}) => {
+  await home.patch({
+    locale: 'de_DE',
+    networkName: '<b>Maple</b> & Söhne',
+    faults: { 'NativeUtilPlugin 7017': 'silent' },
+  });
+  await page.goto('/index.html');
+  await expect(page.locator('#connected_to')).toHaveText('Connected to <b>Maple</b> & Söhne');
+  await expect.poll(() => page.evaluate(() => localStorage.DEVICE_LANG)).toBe('de_DE');
+  await page.reload();
+  await expect(page.locator('#connected_to')).toHaveText('Verbunden mit <b>Maple</b> & Söhne');
+});
+
+test('resume starts over, back leaves the app', async ({ page, home }) => {
+  await home.patch({ network: 'TAVREL' });
+  await page.goto('/index.html');
+  await page.waitForURL(/show_me_how/);
+  await home.patch({ faults: { 'NativeUtilPlugin 7017': 'silent' } });
+  await home.event('resume');
+  await page.waitForURL(/index/);
+  await expect.poll(() => home.calls('NativeUtilPlugin', '7017')).toHaveLength(2);
+  await home.event('backbutton');
+  await expect.poll(async () => (await home.state()).opened).toEqual(['exit']);
+});

@@ -1,0 +1,25 @@
+import { ask } from './bridge.ts';
+import { actions } from './constants/actions.ts';
+import { plugins } from './constants/services.ts';
+import { settings } from './settings.ts';
+
+/** Who asks the cloud service. The code is a secret: it is never logged or stored. */
+export interface Account {
+  authCode: string;
+  homeId: string;
+}
+
+export async function account(): Promise<Account> {
+  const answer = await ask<[string, string] | undefined>(plugins.WEB_SERVICE, actions.GET_AUTH_CODE);
+  const [authCode = '', homeId = ''] = answer ?? [];
+  return { authCode, homeId };
+}
+
+/** One request to the cloud service. Any answer resolves, whatever its status. */
+export const askCloud = (path: string, { authCode }: Account, body?: string): Promise<Response> =>
+  fetch(settings.cloudIpAddress + path, {
+    method: body === undefined ? 'GET' : 'POST',
+    headers: { 'Content-Type': 'application/xml', Authorization: authCode },
+    body,
+    signal: AbortSignal.timeout(30_000),
+  });

@@ -1,0 +1,12 @@
+/** What differs between deployments. */
+export const settings = {
+  environment: 'production',
+  /** The cloud service, without a trailing slash. */
+  cloudIpAddress: 'https://cloud.dalu.example:8443',
+  firmwareIpAddress: 'https://firmware.dalu.example',
+  /** The router rule service's execution endpoint. */
+  bundleIpAddress: 'https://rules.dalu.example/rule-service/rest/rules/execution',
+  ifDevDeviceEnvironment: null,
+  /** The widget that starts on a page that names none. */
+  startWidget: 'devicelist',
+} as const;

@@ -1,0 +1,80 @@
+/**
+ * What every page of the page app does first: shows its texts, and wires the switches and the menu
+ * of its markup. Loading this module is enough.
+ */
+
+import { items, textOf } from '../lang/lang.ts';
+import { filePath } from './common/pages.ts';
+import { session } from './common/storage.ts';
+import { setMarkup } from './common/text.ts';
+import { loadUrl, setPreviousUrl } from './util/navigation.ts';
+import './util/reachability.ts';
+
+/** What the page is, for the scripts that share it. */
+export const page = {
+  /** Devices are reached through the cloud. */
+  isRemoteEnabled: session.REMOTE_MODE.get() === 'true',
+  /** Setup screens set this, so that the more icon opens the dropdown instead of the More page. */
+  isSetupWorkflow: false,
+  MORE_MENU_PAGE: false,
+};
+
+export function localise(root: ParentNode = document): void {
+  for (const element of root.querySelectorAll('[localString*="true"]')) {
+    const text = textOf(element.getAttribute('_key') ?? '');
+    if (text !== undefined) setMarkup(element, text);
+  }
+}
+
+const circles = Array.from({ length: 8 }, (_, i) => `<div class="f_circleG" id="frotateG_0${i + 1}"></div>`);
+const spinner = `<div id="floatingCirclesG">${circles.join('')}</div>`;
+
+/** Fills the elements with a spinner, or empties them. */
+export function cssLoader(elements: Iterable<Element>, { show = true, htmlTemplate = spinner } = {}): void {
+  for (const element of elements) element.innerHTML = show ? htmlTemplate : '';
+}
+
+function wireSwitches(): void {
+  for (const row of document.querySelectorAll('[name="switch_li"]'))
+    row.addEventListener('pointerdown', () => {
+      const toggle = row.querySelector('[name="switch"]');
+      const [before, after] =
+        toggle?.className === 'switch_on' ? ['switch_on', 'switch_off'] : ['switch_off', 'switch_on'];
+      toggle?.classList.remove(before!);
+      toggle?.classList.add(after!);
+    });
+}
+
+function buildMenu(menu: HTMLElement): void {
+  menu.innerHTML = `<ul id="more_items">
+    <li id="dropdown_hidden_network">${items.hiddenNetwork}</li>
+    <li id="setup_help">${items.help}</li>
+  </ul>`;
+  menu
+    .querySelector('#setup_help')
+    ?.addEventListener('pointerdown', () => loadUrl(filePath.CONNECT_TO_HELP_PAGE));
+
+  const backdrop = document.querySelector('.modalWindow') ?? document.createElement('div');
+  backdrop.classList.add('modalWindow');
+  if (!backdrop.isConnected) menu.after(backdrop);
+
+  const open = (isOpen: boolean) => {
+    menu.classList.toggle('isOpen', isOpen);
+    backdrop.classList.toggle('isOpen', isOpen);
+  };
+  backdrop.addEventListener('pointerdown', () => open(false));
+
+  for (const icon of document.querySelectorAll('.more_tab_icon'))
+    icon.addEventListener('pointerdown', event => {
+      event.stopPropagation();
+      if (page.MORE_MENU_PAGE && !page.isSetupWorkflow) {
+        setPreviousUrl(location.href);
+        loadUrl(filePath.MORE_MENU);
+      } else open(!menu.classList.contains('isOpen'));
+    });
+}
+
+localise();
+wireSwitches();
+const menu = document.querySelector<HTMLElement>('.more_tab');
+if (menu) buildMenu(menu);

@@ -1,0 +1,3 @@
+import { startNotice, startOver } from '../notice.ts';
+
+startNotice({ try_again: startOver });

@@ -1,0 +1,68 @@
+/** The start page: finds out which network the phone is on, and leads on from there. */
+import { items } from '../lang/lang.ts';
+import { ask, exec } from './common/bridge.ts';
+import { actions } from './common/constants/actions.ts';
+import { sharedPreferencesConstants as preferences } from './common/constants/preferences.ts';
+import { plugins } from './common/constants/services.ts';
+import { setupActions } from './common/constants/setup.ts';
+import { timeout } from './common/constants/timeout.ts';
+import { filePath } from './common/pages.ts';
+import { local, session } from './common/storage.ts';
+import { startScreen } from './screen.ts';
+import { getNetworkType } from './start/dispatch.ts';
+import * as setup from './start/setup.ts';
+import { showConnectedTo, showSpinner } from './start/status.ts';
+import { reportError } from './util/log.ts';
+import { exitApp, loadUrl } from './util/navigation.ts';
+import { sharedPreferences } from './util/preferences.ts';
+
+function countLaunch(): void {
+  const { DALU_NAMESPACE, DALU_LED_WALKTHROUGH_LAUNCHEDCOUNT: count } = preferences;
+  sharedPreferences.get<string | number | null>(DALU_NAMESPACE, count, '', launches =>
+    sharedPreferences.set(DALU_NAMESPACE, count, launches === null ? 0 : Number(launches) + 1),
+  );
+}
+
+/** Takes effect from the next page on. */
+function storeLanguage(): void {
+  ask<string | undefined>(plugins.GLOBALIZATION, actions.GET_LOCALE_NAME).then(
+    locale => local.DEVICE_LANG.set(locale || 'en'),
+    () => local.DEVICE_LANG.set('en'),
+  );
+  local.LookingForDevices.set(items.Devices_LookingForDevices);
+}
+
+function getAppVersion(): void {
+  ask<string | undefined>(plugins.NATIVE_UTIL, actions.GET_APP_VERSION).then(version => {
+    document.getElementById('app_version')!.textContent = version ?? '';
+  }, reportError);
+}
+
+function startApplication(): void {
+  showSpinner(true);
+  setTimeout(() => {
+    const mode = session.STARTUP_MODE.get();
+    session.STARTUP_MODE.remove();
+    if (mode === 'MANUAL_CONNECT') setup.manualConnect();
+    else if (mode === 'RETRY_REMOTE_ENABLE') setup.processConnectionStatus('1');
+    else getNetworkType();
+  }, timeout.LONG);
+}
+
+startScreen({
+  onDeviceReady() {
+    session.initialRun.set('1');
+    countLaunch();
+    storeLanguage();
+    showConnectedTo();
+    getAppVersion();
+    startApplication();
+    setup.bindPopups();
+    exec(null, null, plugins.NATIVE_UTIL, actions.HIDE_PROGRESS);
+  },
+  onBackPress() {
+    exec(null, null, plugins.SETUP, setupActions.ACTION_STOP_UPNP_SERVICE);
+    exitApp();
+  },
+  onResume: () => loadUrl(filePath.INDEX),
+});

@@ -1,0 +1,20 @@
+import '../dalu.ts';
+import { ask } from '../common/bridge.ts';
+import { actions } from '../common/constants/actions.ts';
+import { plugins } from '../common/constants/services.ts';
+import { startOver } from '../notice.ts';
+import { startScreen } from '../screen.ts';
+import { startSlides } from '../slides.ts';
+import { reportError } from '../util/log.ts';
+import { loadExternalUrl } from '../util/navigation.ts';
+
+const element = (id: string) => document.getElementById(id)!;
+
+/** The store that the phone has; the camera's own app is there too. */
+const getApp = () =>
+  ask<string>(plugins.NATIVE_UTIL, actions.GET_PLAY_STORE_URL).then(loadExternalUrl, reportError);
+
+startSlides(element('slides'), element('dots'), element('next'), startOver);
+element('back').addEventListener('click', startOver);
+element('get_app').addEventListener('click', getApp);
+startScreen({ onBackPress: startOver });

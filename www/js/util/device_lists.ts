@@ -1,0 +1,74 @@
+/** The lists of devices that the shell keeps for rules and settings, each under the action that asks for it. */
+import { ask } from '../common/bridge.ts';
+import { actions } from '../common/constants/actions.ts';
+import { plugins } from '../common/constants/services.ts';
+import { infoLog, TAG } from './log.ts';
+
+export interface ListedDevice {
+  udn: string;
+  friendlyName: string;
+  /** Vantor modules: "1" with a sensor attached. */
+  SensorPresent?: string;
+  /** Vantor modules: "0" toggles, "1" switches for a moment. */
+  SwitchMode?: string;
+}
+
+const askForList = async (action: string): Promise<ListedDevice[]> => {
+  const service = action === actions.SELECT_NEST_DEVICES ? plugins.SMART_DEVICE_PLUGIN : plugins.DEVICE;
+  return (await ask<ListedDevice[] | undefined>(service, action)) ?? [];
+};
+
+/** The lists that this page has got or is waiting for. */
+export const wDevices: Record<string, ListedDevice[] | Promise<void>> = {};
+
+/** A promise until the list is there, and from then on the list itself. */
+export function getDevices(action: string): ListedDevice[] | Promise<void> {
+  wDevices[action] ??= askForList(action).then(
+    list => {
+      wDevices[action] = list;
+    },
+    error => {
+      delete wDevices[action];
+      throw error;
+    },
+  );
+  return wDevices[action];
+}
+
+export const getNumOfDevices = (action: string): number => {
+  const list = wDevices[action];
+  return Array.isArray(list) ? list.length : 0;
+};
+
+/** Asks every time. A list that can't be had comes back empty, together with the reason. */
+export function getDevicesWithCallback(
+  action: string,
+  callback: (devices: ListedDevice[], error?: unknown) => void,
+): void {
+  askForList(action).then(
+    devices => callback(devices),
+    error => {
+      infoLog(TAG, 'Error getting devices list');
+      callback([], error);
+    },
+  );
+}
+
+export const isDeviceFound = (action: string, callback: (found: boolean) => void): void =>
+  getDevicesWithCallback(action, devices => {
+    infoLog(TAG, JSON.stringify(devices));
+    // The list of bulbs says "none" by holding a single 0.
+    callback(devices.length > 1 || (devices.length === 1 && String(devices[0]) !== '0'));
+  });
+
+export const isVantorDeviceFound = (
+  action: string,
+  callback: (isEmpty: boolean, hasSensor: boolean, canToggle: boolean) => void,
+): void =>
+  getDevicesWithCallback(action, modules =>
+    callback(
+      modules.length === 0,
+      modules.some(({ SensorPresent }) => SensorPresent === '1'),
+      modules.some(({ SwitchMode }) => SwitchMode === '0'),
+    ),
+  );

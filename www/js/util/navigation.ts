@@ -1,0 +1,28 @@
+import { hasShell } from '../common/bridge.ts';
+import { actions } from '../common/constants/actions.ts';
+import { openPage } from '../common/pages.ts';
+import { session } from '../common/storage.ts';
+import { appPlugin } from '../plugins/index.ts';
+import { reportError } from './log.ts';
+
+export const getScreenWidth = (): number => window.innerWidth;
+export const getScreenHeight = (): number => window.innerHeight;
+export const getScreenVmin = (): number => Math.min(getScreenWidth(), getScreenHeight());
+
+/** A full page load; what must survive it goes into session storage. */
+export const loadUrl = openPage;
+
+/** Opens an address outside the app. */
+export const loadExternalUrl = (address: string): void =>
+  appPlugin.execute(null, reportError, actions.OPEN_OUTSIDE, [address]);
+
+export function loadPreviousUrl(): void {
+  const shellKnowsHistory = hasShell() && !navigator.userAgent.includes('Android 4.1');
+  if (shellKnowsHistory) appPlugin.execute(null, reportError, actions.BACK_HISTORY);
+  else history.back();
+}
+
+export const getPreviousUrl = (): string | null => session.PreviousUrl.get();
+export const setPreviousUrl = (address: string): void => session.PreviousUrl.set(address);
+
+export const exitApp = (): void => appPlugin.execute(null, reportError, actions.EXIT_APP);

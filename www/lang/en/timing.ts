@@ -1,0 +1,60 @@
+const upgradeFirst = (ability: string): string =>
+  `Your devices need a firmware upgrade before they can ${ability}. Your rule will be disabled until the upgrade is complete.`;
+
+const locationNeeded =
+  'To turn your devices on or off at sunrise and sunset, Dalu needs to know their location.';
+
+const citySelected = "You've set '%@' as the location of your devices. You can change this in settings.";
+
+/** When a rule starts and ends, by the clock or by the sun, and where the devices are. */
+export const timing = {
+  sun: 'sun',
+  time: 'time',
+  Start: 'Start',
+  End: 'End',
+  SunSet: 'Sunset',
+  SunRise: 'Sunrise',
+  After: 'After',
+  Before: 'Before',
+  TabStartTime: 'startTime',
+  TabEndTime: 'endTime',
+  AroundSunSet: 'Around sunset',
+  AroundSunRise: 'Around sunrise',
+
+  // Before and after sunrise and sunset
+  Exactly: 'exactly',
+  FifteenMinsBefore: '15 m<br>before',
+  ThirtyMinsBefore: '30 m<br>before',
+  FortyFiveMinsBefore: '45 m<br>before',
+  FifteenMinsAfter: '15 m<br>after',
+  ThirtyMinsAfter: '30 m<br>after',
+  FortyFiveMinsAfter: '45 m<br>after',
+  Custom: 'Custom',
+
+  // Auto-off timer
+  OneMin: '1 m',
+  FiveMins: '5 m',
+  TenMins: '10 m',
+  FifteenMins: '15 m',
+  ThirtyMins: '30 m',
+  FortyFiveMins: '45 m',
+  Onehour: '1 hr',
+
+  // Where the devices are
+  locationLabel: 'Location',
+  LocationPrompt: 'Find and select your city.',
+  ValidatingCity: 'Looking for your city...',
+  NoCityFound: 'City not found. Please check the name and try again.',
+  CitySelectedMessage: citySelected,
+  youHaveSetTheLocation: citySelected,
+  changingLocationNotSupported: "Changing the location isn't supported yet.",
+  sunriseRuleInfo: locationNeeded,
+  turnYourDevicesOnOrOff: locationNeeded,
+  askAllowAccessLocation: locationNeeded,
+  dontAllow: "Don't Allow",
+
+  // Old firmware
+  FirmwareNotSupportingForSunsetAlert: upgradeFirst('do sunset/sunrise timing'),
+  FirmwareNotSupportingForMotionAlert: upgradeFirst('work with the Dalu Light Switch'),
+  FirmwareNotSupportingForVantorSensorAlert: upgradeFirst('use the Vantor sensor'),
+};

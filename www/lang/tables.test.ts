@@ -1,0 +1,120 @@
+import { describe, expect, test } from 'vitest';
+import { type EnglishKey, texts as english } from './en.ts';
+
+type Table = Partial<Record<string, string | null>>;
+
+/** Every table that stands in this folder, a new one too. */
+const tables = import.meta.glob<Table>(['./??.ts', './en_UK.ts'], { eager: true, import: 'texts' });
+const pages = import.meta.glob<string>('../**/*.html', { eager: true, import: 'default', query: '?raw' });
+
+/** Texts that a table may fill in places of its own. */
+const filledOtherwise: Record<string, string[]> = {
+  './en_UK.ts': ['Setup_Unsuccessful', 'Devices_Remote_MotionSensed', 'SetupPlugin_UnsecureNetwork'],
+};
+
+/** The start page cuts its status line at the first comma. */
+const statusTexts = [
+  'AppStatusLookingForHomeNetwork',
+  'AppStatusDiscoveringNetworks',
+  'AppStatusConnectingHomeNetwork',
+  'AppStatusEnablingRemoteAccees',
+  'OpenningConnection',
+] satisfies EnglishKey[] as string[];
+
+/** A name, a time or a number joins these without a blank of its own. */
+const joinedTexts = [
+  'today',
+  'Videro',
+  'Doruvovu',
+  'ZuRodaze',
+  'RododOdo',
+  'ConnectedTo',
+  'ExportNextEmail',
+  'ExportNextEmailWillArrive',
+  'And',
+  'spaceDayDot',
+  'spaceDaysDot',
+] satisfies EnglishKey[] as string[];
+
+const writtenWithoutBlanks = /[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}]/u;
+
+const placesIn = (text: string): string => (text.match(/%@|@@@|%d|\[\d\]/g) ?? []).sort().join(' ');
+
+const isSoundMarkup = (text: string): boolean => {
+  const { body } = new DOMParser().parseFromString(text, 'text/html');
+  const elements = [...body.querySelectorAll('*')];
+  const closed = text.match(/<\/(b|span|sup|ul|ol|li)>/g) ?? [];
+  return (
+    elements.every(element => element.matches('br, b, span, sup, ul, ol, li')) &&
+    elements.every(element => element.getAttributeNames().every(name => /^(class|id|name)$/.test(name))) &&
+    elements.filter(element => !element.matches('br')).length === closed.length
+  );
+};
+
+function* faultsOf(table: Table, otherwise: string[] = []): Generator<string> {
+  for (const [key, text] of Object.entries(table)) {
+    if (text === null || text === undefined) continue;
+    const places = placesIn(english[key as EnglishKey] ?? text);
+    if (!text.trim()) yield `${key} is empty`;
+    if (placesIn(text) !== places && !otherwise.includes(key)) yield `${key} needs these places: ${places}`;
+    if (!isSoundMarkup(text)) yield `${key} has unsound markup`;
+    if (statusTexts.includes(key) && text.includes(',')) yield `${key} has a comma`;
+    if (joinedTexts.includes(key) && text === text.trim() && !writtenWithoutBlanks.test(text))
+      yield `${key} has no blank at its end`;
+  }
+}
+
+describe.each(Object.entries(tables))('%s', (file, table) => {
+  test('has sound texts', async ({ annotate }) => {
+    const lacking = Object.keys(english).filter(key => !table[key]);
+    if (lacking.length) await annotate(`shows ${lacking.length} texts in English: ${lacking.join(', ')}`);
+    expect([...faultsOf(table, filledOtherwise[file])]).toEqual([]);
+  });
+});
+
+test('a fault is found and named', () => {
+  const faults = faultsOf({
+    ExportConfirmation: 'Jetzt senden?',
+    RuleConflictNest: 'Konflikt mit <b>%@',
+    Password: 'Ohne <space>',
+    AppStatusConnectingHomeNetwork: 'Moment, bitte',
+    ConnectedTo: 'Verbunden mit',
+  });
+  expect([...faults]).toEqual([
+    'ExportConfirmation needs these places: %@',
+    'RuleConflictNest has unsound markup',
+    'Password has unsound markup',
+    'AppStatusConnectingHomeNetwork has a comma',
+    'ConnectedTo has no blank at its end',
+  ]);
+});
+
+test('the English texts have the places that screens fill', () => {
+  const places = {
+    RuleDuplicateText: 1,
+    RuleConflictSimpleAndTimer: 4,
+    RuleConflictSensorRuleWithMotionON: 5,
+    RuleConflictSensorRuleWithMotionAllDayON: 3,
+    RuleConflictNotifyRule: 3,
+    RuleConflictNotifyRuleAllDay: 1,
+    RuleConflictNest: 1,
+    InvalidEmailMessage: 1,
+    ExportConfirmation: 1,
+    ExportNextEmailDay: 1,
+    ExportNextEmailDays: 1,
+    Devices_Remote_MotionSensedYesterday: 1,
+    WeakSignalAlertMessage: 1,
+  };
+  const found = Object.keys(places).map(key => [key, english[key as EnglishKey].split('%@').length - 1]);
+  expect(Object.fromEntries(found)).toEqual(places);
+  expect(english.ifttt_URL.split('@@@')).toHaveLength(2);
+});
+
+test('every text that a page names exists', () => {
+  const unknown = Object.entries(pages).flatMap(([page, markup]) =>
+    [...markup.matchAll(/_key="([^"]+)"/g)]
+      .filter(([, key]) => !Object.hasOwn(english, key!))
+      .map(([, key]) => `${page}: ${key}`),
+  );
+  expect(unknown).toEqual([]);
+});
