@@ -12,6 +12,8 @@ export default defineConfig({
   base: './',
   cacheDir: `../node_modules/.vite/${port}`,
   plugins: [templates(), home()],
+  // Loaded with the first widget that needs them, which would make the development server start over.
+  optimizeDeps: { include: ['handlebars/runtime', 'pouchdb-browser', 'idb-keyval'] },
   server: { port, strictPort: true, host: '127.0.0.1' },
   preview: { port, strictPort: true, host: '127.0.0.1' },
   build: {
@@ -31,6 +33,8 @@ export default defineConfig({
           include: ['**/*.test.ts'],
           browser: {
             enabled: true,
+            // A port of its own, so that several runs can go on side by side.
+            api: { port: 20_000 + (process.pid % 20_000), strictPort: true },
             headless: true,
             screenshotFailures: false,
             viewport: { width: 390, height: 844 },

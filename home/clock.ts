@@ -20,6 +20,8 @@ export class Clock {
 
   after = (seconds: number, run: () => void): (() => void) => this.at(this.now() + seconds * 1000, run);
 
+  pass = (seconds: number): Promise<void> => new Promise(resolve => this.after(seconds, resolve));
+
   advance(seconds: number): void {
     const end = this.now() + seconds * 1000;
     this.runUntil(end);

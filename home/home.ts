@@ -5,8 +5,10 @@ import type { NetworkLoss, NetworkType } from '../www/js/common/constants/networ
 import { Clock } from './clock.ts';
 import { asTexts, Device, type DeviceRecord, type Fault } from './device.ts';
 import { kinds } from './devices/index.ts';
+import { atHome, type NewDevice, udnOf, unpack } from './new_devices.ts';
 import type { Page } from './page.ts';
 import { type Seed, seeds } from './seeds.ts';
+import { networks } from './wifi.ts';
 
 export interface Call {
   service: string;
@@ -31,9 +33,21 @@ export const surroundings = {
   /** State changes are answered by the new record alone, without a word of success. */
   recordAlone: false,
   cloudAvailable: true,
+  /** Seconds that a phone or a device takes from one network to the next. */
+  switchTime: 3,
+  /** Where the phone goes when a new device's access point closes. */
+  afterSetup: 'Home' as NetworkType,
+  /** What a new device says of its registration: "S" when all went well. */
+  remoteStatus: 'S',
+  /** What the cloud says of it. */
+  registration: 'registered' as Registration,
+  /** The access-point name of the bridge that the shell knows. */
+  knownBridge: '',
   /** What goes wrong with calls, by "Service action", as in "NativeUtilPlugin 7017". */
   faults: {} as Record<string, Fault>,
 };
+
+export type Registration = 'registered' | 'homeless' | 'two' | 'none' | '400' | '403' | '503' | 'silent';
 
 export type Surroundings = typeof surroundings;
 
@@ -41,11 +55,18 @@ export interface Snapshot extends Surroundings {
   clock: string;
   devices: DeviceRecord[];
   deviceFaults: Record<string, Fault>;
+  newDevices: NewDevice[];
   preferences: Record<string, unknown>;
   overlays: string[];
   opened: string[];
   calls: Call[];
 }
+
+/** Passwords and keys stay out of the list of calls. Each is an argument, known by its place. */
+const secrets: Record<string, number> = {
+  'SetupPlugin postAPPasswordData': 2,
+  'SetupPlugin saveRemoteRegistration': 3,
+};
 
 /** One home: the phone with its shell, the devices around it, and the cloud that it talks to. */
 export class Home {
@@ -53,6 +74,9 @@ export class Home {
   readonly folder = mkdtempSync(join(tmpdir(), 'dalu-home-'));
   state: Surroundings = structuredClone(surroundings);
   devices = new Map<string, Device>();
+  newDevices: NewDevice[] = [];
+  /** When the bridge began to look for bulbs and sensors; 0 while it doesn't. */
+  searchStart = 0;
   preferences = new Map<string, unknown>();
   calls: Call[] = [];
   /** Addresses that the app opened outside itself, and other marks that it left on the phone. */
@@ -80,6 +104,8 @@ export class Home {
     this.overlays.clear();
     this.devices.clear();
     for (const device of devices) this.add(device);
+    this.newDevices = unpack();
+    this.searchStart = 0;
     this.changed();
   }
 
@@ -89,7 +115,7 @@ export class Home {
   }
 
   add({ kind, serial, ...given }: Seed): Device {
-    const found = kinds[kind];
+    const found = typeof kind === 'string' ? kinds[kind] : kind;
     if (!found) throw new Error(`No such kind of device: ${kind}`);
     const device: Device = new Device(found, serial, this.clock, () => this.report(device), given);
     this.devices.set(device.udn, device);
@@ -106,8 +132,44 @@ export class Home {
       this.tell('networkPlugin.onNetworkChanged', cause === null, cause ?? network);
       if ((network === 'No_Network') !== (before.network === 'No_Network'))
         this.event(network === 'No_Network' ? 'offline' : 'online');
+      if (network === 'DALU') this.tell('networkPlugin.onDaluConnected');
+      if (network === 'Home') this.welcome();
     }
     this.changed();
+  }
+
+  /** The phone goes from one network to another as phones do, with some seconds of none between. */
+  async move(network: NetworkType, networkName: string = networks[0].ssid): Promise<void> {
+    this.patch({ network: 'No_Network', loss: 'none' });
+    this.tellSetup('wifi_state_changed', 'No Network');
+    await this.clock.pass(this.state.switchTime);
+    this.patch({ network, networkName });
+    this.tellSetup('wifi_state_changed', networkName);
+  }
+
+  /** Its owner chooses a Wi-Fi in the phone's settings, and comes back to the app. */
+  async join(ssid: string): Promise<void> {
+    this.event('pause');
+    const isNewDevice = this.newDevices.some(device => device.ssid === ssid);
+    await this.move(isNewDevice ? 'DALU' : 'Home', ssid);
+    this.event('resume');
+  }
+
+  /** The new device on whose access point the phone is. */
+  get newDevice(): NewDevice | undefined {
+    const { network, networkName } = this.state;
+    return this.newDevices.find(({ ssid }) => network === 'DALU' && ssid === networkName);
+  }
+
+  /** New devices that have joined the home network are there as soon as the phone is back on it. */
+  private welcome(): void {
+    for (const device of this.newDevices)
+      if (device.hasJoined && !this.devices.has(udnOf(device))) this.report(this.add(atHome(device)));
+  }
+
+  /** Tells the pages that listen how a setup goes on. */
+  tellSetup(listen: string, smartString: string, SSID = ''): void {
+    for (const page of this.pages) page.hearSetup?.({ listen, smartString, SSID });
   }
 
   /** Why the phone can't reach its devices, or null when it can. */
@@ -173,8 +235,10 @@ export class Home {
     return !this.seen.has(call) && Boolean(this.seen.add(call));
   }
 
-  note(call: Call): void {
-    this.calls = [...this.calls.slice(-499), call];
+  note({ service, action, args }: Call): void {
+    const secret = secrets[`${service} ${action}`];
+    const shown = args.map((arg, at) => (at === secret ? '•••' : arg));
+    this.calls = [...this.calls.slice(-499), { service, action, args: shown }];
     this.changed();
   }
 
@@ -195,6 +259,7 @@ export class Home {
       clock: new Date(this.clock.now()).toISOString(),
       devices: [...this.devices.values()].map(device => device.record),
       deviceFaults: Object.fromEntries([...this.devices].map(([udn, { fault }]) => [udn, fault])),
+      newDevices: this.newDevices,
       preferences: Object.fromEntries(this.preferences),
       overlays: [...this.overlays],
       opened: this.opened,

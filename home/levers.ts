@@ -24,6 +24,9 @@ export function pullLever(home: Home, method: string, path: string, sent: object
     case 'POST event':
       home.event((sent as { event: string }).event);
       break;
+    case 'POST join':
+      home.join((sent as { ssid: string }).ssid);
+      break;
     case 'POST reset':
       home.reset((sent as { seed?: string }).seed);
       break;

@@ -18,6 +18,8 @@ export const later = Symbol('later');
 /** One open page of the app, as the shell sees it. */
 export class Page {
   hearsDevices = true;
+  /** Where it listens for how a setup goes on. */
+  hearSetup?: (event: object) => void;
 
   constructor(
     readonly home: Home,

@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { join } from 'node:path';
 import type { Duplex } from 'node:stream';
+import { text } from 'node:stream/consumers';
 import { type Connect, type Plugin, type PreviewServer, transformWithOxc, type ViteDevServer } from 'vite';
 import { WebSocketServer } from 'ws';
 import { askCloud } from './cloud/index.ts';
@@ -27,12 +28,6 @@ function homeOf(request: IncomingMessage): Home {
 const compile = async (file: string): Promise<string> =>
   (await transformWithOxc(readFileSync(join(here, file), 'utf8'), file)).code;
 
-const body = async (request: IncomingMessage): Promise<string> => {
-  const chunks: Buffer[] = [];
-  for await (const chunk of request) chunks.push(chunk as Buffer);
-  return Buffer.concat(chunks).toString();
-};
-
 function reply(response: ServerResponse, type: string, content: string, status = 200): void {
   response.writeHead(status, { 'Content-Type': `${type}; charset=utf-8`, 'Cache-Control': 'no-store' });
   response.end(content);
@@ -41,6 +36,7 @@ function reply(response: ServerResponse, type: string, content: string, status =
 const files: Record<string, [type: string, file: string]> = {
   '/panel': ['text/html', 'panel/panel.html'],
   '/panel.css': ['text/css', 'panel/panel.css'],
+  '/texts': ['text/html', 'panel/texts.html'],
 };
 
 /** Tells the panel what the home is like, now and after every change. */
@@ -73,7 +69,7 @@ const serve: Connect.NextHandleFunction = async (request, response, next) => {
     } else if (path === '/bridge' && request.method === 'POST') {
       // A page that was being left: nobody waits for the answer.
       const page = new Page(homeOf(request), () => {});
-      await page.take(JSON.parse(await body(request))).finally(() => page.close());
+      await page.take(JSON.parse(await text(request))).finally(() => page.close());
       reply(response, 'text/plain', '');
     } else if (path === '/changes') {
       follow(homeOf(request), request, response);
@@ -83,11 +79,11 @@ const serve: Connect.NextHandleFunction = async (request, response, next) => {
         homeOf(request),
         path.slice('/cloud'.length),
         authorization,
-        await body(request),
+        await text(request),
       );
-      reply(response, 'application/xml', answer.xml, answer.status);
+      if (!answer.isSilent) reply(response, 'application/xml', answer.xml, answer.status);
     } else {
-      const sent = request.method === 'GET' ? '' : await body(request);
+      const sent = request.method === 'GET' ? '' : await text(request);
       const answer = pullLever(homeOf(request), request.method ?? 'GET', path, sent ? JSON.parse(sent) : {});
       if (answer === undefined) next();
       else reply(response, 'application/json', JSON.stringify(answer));
@@ -138,6 +134,8 @@ function addBridge(dist: string): Connect.NextHandleFunction {
 export const home = (): Plugin => ({
   name: 'dalu:home',
   apply: (_config, { command }) => command === 'serve',
+  /** The gallery of texts reads the app's modules, so the server compiles it like one of them. */
+  resolveId: id => (id === '/home/texts.ts' ? join(here, 'panel/texts.ts') : null),
   transformIndexHtml: {
     order: 'pre',
     // Module tests run on pages of their own, and open a home when they need one.

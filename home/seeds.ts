@@ -1,11 +1,12 @@
-import type { Values } from './device.ts';
+import type { Kind, Values } from './device.ts';
 import { lightSwitch } from './devices/lightswitch.ts';
 import { socket } from './devices/socket.ts';
 
 export interface Seed {
-  kind: string;
+  /** A product type, or a kind that only this device is of. */
+  kind: string | Kind;
   serial: string;
-  name: string;
+  name?: string;
   attributes?: Values;
   properties?: Values;
   information?: Values;

@@ -18,6 +18,7 @@ export async function openHome(seed = 'default') {
     document.head.append(script);
   });
   return {
+    reset: (to = seed) => pull('POST', '/reset', { seed: to }),
     state: () => pull('GET', ''),
     patch: (changes: Partial<Surroundings>) => pull('PATCH', '', changes),
     patchDevice: (udn: string, changes: { attributes?: object; properties?: object; fault?: Fault }) =>

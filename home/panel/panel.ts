@@ -35,6 +35,30 @@ const controls: { name: keyof Snapshot; label: string; options?: Record<string, 
   { name: 'getStarted', label: 'Never set up a device' },
   { name: 'networkChanged', label: 'Other network than at setup' },
   { name: 'cloudAvailable', label: 'Cloud service is up' },
+  {
+    name: 'afterSetup',
+    label: 'Goes from a new device to',
+    options: { Home: 'home Wi-Fi', Remote_WiFi: 'another Wi-Fi', Remote_Mobile: 'mobile data' },
+  },
+  {
+    name: 'remoteStatus',
+    label: 'New devices register',
+    options: { S: 'well', E: 'in vain' },
+  },
+  {
+    name: 'registration',
+    label: 'The cloud says of them',
+    options: {
+      registered: 'where they belong',
+      homeless: 'no home yet',
+      two: 'two records',
+      none: 'nothing',
+      400: 'error 400',
+      403: 'error 403',
+      503: 'error 503',
+      silent: 'never a word',
+    },
+  },
   { name: 'recordAlone', label: 'Answer changes by record alone' },
 ];
 
@@ -86,6 +110,17 @@ function deviceRow({ information, properties, attributes }: Snapshot['devices'][
   return row;
 }
 
+function newDeviceRow({ ssid, type, hasJoined }: Snapshot['newDevices'][number]) {
+  const row = document.createElement('li');
+  row.innerHTML = '<span class="name"></span><button type="button">Join its Wi-Fi</button>';
+  row.querySelector('span')!.textContent = ssid;
+  const kind = document.createElement('small');
+  kind.textContent = hasJoined ? `${type.REMOTE_TYPE}, set up` : type.REMOTE_TYPE;
+  row.querySelector('span')!.append(kind);
+  row.querySelector('button')!.onclick = () => pull('POST', '/join', { ssid });
+  return row;
+}
+
 function show(home: Snapshot): void {
   for (const { name } of controls) {
     const control = element<HTMLFormElement>('phone').elements.namedItem(name) as HTMLInputElement;
@@ -95,6 +130,7 @@ function show(home: Snapshot): void {
   element('devices').replaceChildren(
     ...home.devices.map(device => deviceRow(device, home.deviceFaults[device.information.udn] ?? null)),
   );
+  element('new_devices').replaceChildren(...home.newDevices.map(newDeviceRow));
   element('clock').textContent = new Date(home.clock).toLocaleString();
   element('calls').replaceChildren(
     ...home.calls.toReversed().map(({ service, action, args }) => {

@@ -1,8 +1,15 @@
 import { copyFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { actions } from '../../www/js/common/constants/actions.ts';
+import type { Home } from '../home.ts';
 import { transact } from '../rules_database.ts';
 import type { Service } from './service.ts';
+
+function register(home: Home): void {
+  const { remoteStatus } = home.state;
+  if (remoteStatus === 'S') home.patch({ remoteEnabled: true });
+  home.tellSetup('smart_registration', remoteStatus);
+}
 
 export const device: Service = {
   [actions.INITIALIZE_UPNP]: () => undefined,
@@ -13,6 +20,14 @@ export const device: Service = {
   },
   [actions.GET_NETWORK_TYPE]: home => home.state.network,
   [actions.IS_REMOTE_ENABLED]: home => String(home.state.remoteEnabled),
+
+  [actions.CHECK_DALU_PRESENT]: (home, [ssid]: [string]) => {
+    const isThere = home.newDevices.some(device => device.ssid === ssid && device.hasJoined);
+    const code = home.state.network === 'No_Network' ? '2' : isThere ? '1' : '0';
+    home.tellSetup('check_dalu_after_setup', code);
+  },
+  [actions.GET_REGISTRATION_STATUS]: register,
+  [actions.GET_REGISTRATION_DATA]: register,
 
   /** The phone's paths stand for files in the home's own folder. */
   [actions.CLONE_DB]: (home, [from, to]: [string, string]) => {

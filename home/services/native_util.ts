@@ -1,5 +1,6 @@
 import { actions } from '../../www/js/common/constants/actions.ts';
 import { networkType } from '../../www/js/common/constants/network.ts';
+import { bridgeActions } from '../../www/js/common/constants/setup.ts';
 import type { Service } from './service.ts';
 
 export const nativeUtil: Service = {
@@ -15,6 +16,9 @@ export const nativeUtil: Service = {
   [actions.PREF_GET_GET_STARTED_NEEDED]: home => home.state.getStarted,
   [actions.PREF_SET_GET_STARTED_NEEDED]: (home, [needed]: [boolean]) => home.patch({ getStarted: needed }),
   [actions.DB_UPDATE_ON_CHANGE_NETWORK]: () => undefined,
+  [actions.GET_REUNION_KEY]: () => 'simulated',
+  [bridgeActions.ACTION_SET_BRIDGE_DATA]: (home, [knownBridge]: [string]) => home.patch({ knownBridge }),
+  [bridgeActions.ACTION_GET_BRIDGE_DATA]: home => home.state.knownBridge,
   [actions.SHOW_PROGRESS]: home => home.overlay('progress', true),
   [actions.HIDE_PROGRESS]: home => home.overlay('progress', false),
   [actions.OPEN_SOFT_KEYBOARD]: () => undefined,

@@ -169,7 +169,7 @@ const own = {
   RemoteAccessQuickly_ForNotEnabledScreen_string:
     'Remote Access lets you quickly, easily and securely control the Dalu devices in<br>your home from anywhere. All you need is an Internet connection (Mobile or Wi-Fi).',
   SelectingForgetDisable_Label_string:
-    'Selecting Forget and Disable will remove this mobile device from being able to access the Dalu devices associated with this home network. Remote Access can be<br>re-instated at any time.',
+    'Forget and Disable removes this phone from the Dalu devices in your home. You can enable<br>Remote Access again at any time.',
   FirmwareUpdateInProgress: 'Updating Firmware',
   FirmwareUpdateData: english.FirmwareUpdateData.replaceAll('<br />', '<br>'),
   ResetDevice_Title: 'Reset Device',
@@ -183,7 +183,7 @@ const own = {
   UpgradeForAllSwitches_string: 'This update is for all of your switches and sensors.',
   ConnectedTo: 'Connected to: ',
   EnableRemoteAuthRegistrationFailed:
-    'For security reasons, your remote access was not automatically enabled. <br>To try later, go to More > Remote Access',
+    'For security reasons, Remote Access was not enabled automatically.<br>To try later, go to More > Remote Access',
   errorRemoteAccessFailed:
     'Sorry, we were unable to setup your remote access just now.<br>To try later, go to More > Remote Access',
   CreateRuleTitle: 'Create a Rule',

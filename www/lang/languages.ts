@@ -9,8 +9,7 @@ export interface Language {
   missingOn?: readonly string[];
 }
 
-/** Pages that came with a new device kind and were translated into some languages only. */
-const notificationPages = [
+const energyAndNotificationPages = [
   'device/data_export',
   'device/edit_cost_per',
   'device/export_email',
@@ -47,7 +46,10 @@ export const languages: readonly Language[] = [
   },
   { locales: ['ja_JP'], missingOn: ['debug_views', 'eula', 'led/device/led_edit_device'] },
   { locales: ['ko_KR'], missingOn: ['debug_views', 'eula', 'led/device/led_edit_device'] },
-  { locales: ['ru_RU'], missingOn: ['debug_views', 'device/auto_set_threshold', ...notificationPages] },
+  {
+    locales: ['ru_RU'],
+    missingOn: ['debug_views', 'device/auto_set_threshold', ...energyAndNotificationPages],
+  },
   { locales: ['zh_CN'] },
 ];
 

@@ -67,7 +67,10 @@ function* faultsOf(table: Table, otherwise: string[] = []): Generator<string> {
 describe.each(Object.entries(tables))('%s', (file, table) => {
   test('has sound texts', async ({ annotate }) => {
     const lacking = Object.keys(english).filter(key => !table[key]);
-    if (lacking.length) await annotate(`shows ${lacking.length} texts in English: ${lacking.join(', ')}`);
+    if (lacking.length) {
+      console.info(`${lacking.length} texts are missing and show in English. --reporter=verbose names them.`);
+      await annotate(`Missing: ${lacking.join(', ')}`);
+    }
     expect([...faultsOf(table, filledOtherwise[file])]).toEqual([]);
   });
 });

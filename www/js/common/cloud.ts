@@ -9,8 +9,13 @@ export interface Account {
   homeId: string;
 }
 
-export async function account(): Promise<Account> {
-  const answer = await ask<[string, string] | undefined>(plugins.WEB_SERVICE, actions.GET_AUTH_CODE);
+/** `purpose` is the shell's own letter for what the code is wanted for. */
+export async function account(purpose?: 'F'): Promise<Account> {
+  const answer = await ask<[string, string] | undefined>(
+    plugins.WEB_SERVICE,
+    actions.GET_AUTH_CODE,
+    purpose ? [purpose] : [],
+  );
   const [authCode = '', homeId = ''] = answer ?? [];
   return { authCode, homeId };
 }

@@ -5,6 +5,12 @@
  * Add an entry here before you use it anywhere.
  */
 import type { NetworkLoss, NetworkType } from './constants/network.ts';
+import {
+  type AccessPoint,
+  type BridgeDevice,
+  CONNECT_TO_DEFAULT_ROUTER,
+  type SetupKind,
+} from './constants/setup.ts';
 
 export interface Entry<Value> {
   readonly key: string;
@@ -76,27 +82,88 @@ export const session = {
   /** Whether an appliance has got its rule templates. Remove it when the appliance was reset. */
   setTemplates: (udn: string) => text<'set'>(sessionArea, `setTemplates${udn}`),
 
-  // Start and setup
+  // Start
   initialRun: text<'0' | '1'>(sessionArea, 'initial_run'),
+  /** What the start page begins with, instead of asking for the network. */
   STARTUP_MODE: text<'MANUAL_CONNECT' | 'RETRY_REMOTE_ENABLE'>(sessionArea, 'STARTUP_MODE'),
-  SMART_SETUP_ONGOING: text<'0' | '1'>(sessionArea, 'SMART_SETUP_ONGOING'),
-  SUPER_SMART_SETUP_ONGOING: text<'0' | '1'>(sessionArea, 'SUPER_SMART_SETUP_ONGOING'),
-  EDIT_DETAILS_DONE: text<Flag>(sessionArea, 'EDIT_DETAILS_DONE'),
-  /** Where the setup of a bridge ends: "devicelist", "editpage" or "tamarusuccessscreen". */
-  BRIDE_SETUP_SUCCESS: text(sessionArea, 'BRIDE_SETUP_SUCCESS'),
-  /** The access-point name of the device under setup. */
+
+  // Bulbs and sensors behind the bridge
+  /** The bulbs and sensors that were just added, and want a name. */
+  LED_ADDED_DEVICES: json<BridgeDevice[]>(sessionArea, 'LED_ADDED_DEVICES'),
+  REDIRECT_LED_SETUP_GLOBAL_PAGE: text(sessionArea, 'REDIRECT_LED_SETUP_GLOBAL_PAGE'),
+
+  // Settings
+  /** What the page app's settings leave for the widget app. */
+  globalsettings: json<{ temperature?: { value: 'C' | 'F' } }>(sessionArea, 'globalsettings'),
+};
+
+/**
+ * One device's setup, from its access point to the device list. It is begun afresh for each access
+ * point and cleared at every ending, so that nothing of it reaches the next device.
+ */
+export const setup = {
+  /** The name of the device's own access point. */
   deviceSSID: text(sessionArea, 'device_SSID'),
+  kind: text<SetupKind>(sessionArea, 'SETUP_KIND'),
+
+  // The device
+  type: text(sessionArea, 'type'),
+  /** Keys of the string tables: its default name, the title of its setup, the word at the end. */
+  nameKey: text(sessionArea, 'device_type'),
+  titleKey: text(sessionArea, 'SETUP_TITLE'),
+  successKey: text(sessionArea, 'SETUP_SUCCESS_MESSAGE'),
+  friendlyName: text(sessionArea, 'device_friendly_name'),
+  brand: text(sessionArea, 'device_brand_name'),
+  picture: text(sessionArea, 'device_img_url'),
+  thumb: text(sessionArea, 'device_thumb_url'),
+  defaultThumb: text(sessionArea, 'device_thumb_default_url'),
+
+  // The home network that it is to join
+  /** "true" when the device still knows one. */
+  connectToDefaultRouter: text(sessionArea, CONNECT_TO_DEFAULT_ROUTER),
+  AP_LIST: json<AccessPoint[]>(sessionArea, 'AP_LIST'),
+  ssid: text(sessionArea, 'sec_ssid'),
+  /** Authentication and encryption, joined by "/". */
+  security: text(sessionArea, 'sec_securitystrength'),
+  channel: text(sessionArea, 'sec_channel'),
+  /** A secret: whoever reads it removes it. */
+  password: text(sessionArea, 'sec_password'),
+
+  // How far it has come
+  /** The device has its name and picture, and its dangers were read. */
+  EDIT_DETAILS_DONE: text<Flag>(sessionArea, 'EDIT_DETAILS_DONE'),
+  hasJoined: text<Flag>(sessionArea, 'SETUP_JOINED'),
+  /** "1" from pairing to registration, when the phone changes networks in between. */
+  ongoing: text<'0' | '1'>(sessionArea, 'SETUP_ONGOING'),
+  /** "S" when remote access was enabled. */
+  SETUP_REMOTE_STATUS: text(sessionArea, 'SETUP_REMOTE_STATUS'),
+  /** "true" while the person has yet to hear about remote access. */
   showRemoteAlert: text<Flag>(sessionArea, 'show_remote_alert'),
   /** "0" hides the name of the connected network on the start page. */
   stopSsidMsg: text<'0' | '1'>(sessionArea, 'stop_ssid_msg'),
-  REDIRECT_LED_SETUP_GLOBAL_PAGE: text(sessionArea, 'REDIRECT_LED_SETUP_GLOBAL_PAGE'),
+  /** Where the setup of a bridge ends. */
+  BRIDE_SETUP_SUCCESS: text<'devicelist' | 'editpage' | 'tamarusuccessscreen'>(
+    sessionArea,
+    'BRIDE_SETUP_SUCCESS',
+  ),
 };
+
+export function clearSetup(): void {
+  for (const entry of Object.values(setup)) entry.remove();
+}
 
 export const local = {
   /** The phone's locale name, such as "de_DE". */
   DEVICE_LANG: text(localArea, 'DEVICE_LANG'),
   /** The start page's text for the widget app's entry page, which has no string table. */
   LookingForDevices: text(localArea, 'LookingForDevices'),
+  /** The app's temperature unit: "0" for Celsius, "1" for Fahrenheit. */
+  tempUnit: text<'0' | '1'>(localArea, 'tempUnit'),
+  /** When each device was first seen, in milliseconds, by its key in the device cache. */
+  discoveredDevices: json<Record<string, number>>(localArea, 'dalu-discovered-devices'),
+
+  /** The next device is to get the Wi-Fi settings of the last one. The phone keeps them; this is only the wish. */
+  REMEMBER_WIFI_SETTINGS: text<'true'>(localArea, 'REMEMBER_WIFI_SETTINGS'),
 
   // What the shell told of partner appliances
   applianceRecord: (key: string) => json<ApplianceRecord>(localArea, key),

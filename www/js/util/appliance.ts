@@ -2,7 +2,6 @@ import { textOf } from '../../lang/lang.ts';
 import { SmartAppliances } from '../common/constants/device_types.ts';
 import { type ApplianceRecord, local, session } from '../common/storage.ts';
 import { infoLog, TAG } from './log.ts';
-import { templator } from './text.ts';
 
 const RECORDS_PREFIX_SMART_DEVICES = 'smartDevice-';
 
@@ -100,11 +99,7 @@ export class ApplicanceInfoFetcher {
   /** Takes the address of the appliance's picture, which lies beside that file. */
   async initialize(iconUrl: string): Promise<void> {
     const serial = this.getSerialFromIconUrl(iconUrl);
-    const address = templator.fitIn('file://[0]/files/[1] [2].xml', [
-      this.getStoragePathFromIconUrl(iconUrl),
-      serial,
-      'setup',
-    ]);
+    const address = `file://${this.getStoragePathFromIconUrl(iconUrl)}/files/${serial} setup.xml`;
     try {
       const file = await readXmlFile(address);
       const textIn = (name: string) => file.querySelector(name)?.textContent ?? '';

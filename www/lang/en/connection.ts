@@ -41,10 +41,10 @@ export const connection = {
   EnableRemoteSuccessContent:
     'You can now control your Dalu devices with this phone anywhere you have internet access.',
   EnableRemoteAuthRegistrationFailed:
-    'For security reasons, your remote access was not automatically enabled.<br>To try later, go to Application Menu > Remote Access',
-  EnableRemoteRegistrationFailed: "Sorry, your remote access couldn't be enabled.",
+    'For security reasons, Remote Access was not enabled automatically.<br>To try later, go to Application Menu > Remote Access',
+  EnableRemoteRegistrationFailed: "Sorry, Remote Access couldn't be enabled.",
   errorRemoteAccessNoInternet:
-    "Sorry, your remote access couldn't be enabled. Check your internet connection and make sure a Dalu device is paired, then go to More to try again.",
+    "Sorry, Remote Access couldn't be enabled. Check your internet connection and make sure a Dalu device is paired, then go to More to try again.",
   errorRemoteAccessFailed:
     'Sorry, we were unable to setup your remote access just now.<br>To try later, go to Application Menu > Remote Access',
   SmartSetupSuccess: 'Your Dalu device is set up.',

@@ -20,7 +20,7 @@ export const network = {
   DisableRemoteAccessBtn: 'Disable Remote Access',
   ForgetDisableBtn_Label_string: 'Forget and Disable',
   SelectingForgetDisable_Label_string:
-    'Selecting Forget and Disable will remove this mobile device from being able to access the Dalu devices associated with this home network. Remote Access can be re-instated at any time.',
+    'Forget and Disable removes this phone from the Dalu devices in your home. You can enable Remote Access again at any time.',
   MobileDeviceCanControl_Label_string: 'This phone can control the Dalu devices of one home only.',
   NetworkNotFound: 'Network not found',
   DevicesConnected: 'Devices Connected',

@@ -55,8 +55,8 @@ export const setup = {
   Tavrel_LargerMotions: 'Larger motion',
   Tavrel_Launch: 'Open Tavrel',
   Tavrel_Appstore: 'Available on the Play Store.',
-  Tavrel_Setup: 'To set up this camera, open the Tavrel app.',
-  Tavrel_Download_Setup: 'To set up this camera, get the Tavrel app.',
+  Tavrel_Setup: 'Set up this camera with the Tavrel app.',
+  Tavrel_Download_Setup: 'Get the Tavrel app to set up this camera.',
 
   // Titles
   DaluLightSwitchSetup: 'Dalu Light Switch Setup',

@@ -5,7 +5,7 @@ export const thermostat = {
   // Invitation
   connectMoreHeader: 'Got Nest?',
   connectMoreMessage:
-    'When you connect Dalu to your Nest Thermostat, various awesome things become possible. For example, your lights can turn off when Nest switches to "Away Mode".*\n\n* Works with Dalu Switch, Orlant, Light Switch and Vantor.',
+    'When you connect Dalu to your Nest Thermostat, various awesome things become possible. For example, your lights can turn off when Nest switches to "Away Mode".\n\nWorks with Dalu Switch, Orlant, Light Switch and Vantor.',
   connectMoreMessageLearn:
     'Tapping the green button will take you to the Nest website where you can log into your Nest account and authorize the connection to Dalu.',
   connectLearnMoreAuthorizeButton: 'Learn More & Authorize',

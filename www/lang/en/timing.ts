@@ -1,5 +1,4 @@
-const upgradeFirst = (ability: string): string =>
-  `Your devices need a firmware upgrade before they can ${ability}. Your rule will be disabled until the upgrade is complete.`;
+const untilThen = 'Your rule will be disabled until the upgrade is complete.';
 
 const locationNeeded =
   'To turn your devices on or off at sunrise and sunset, Dalu needs to know their location.';
@@ -54,7 +53,7 @@ export const timing = {
   dontAllow: "Don't Allow",
 
   // Old firmware
-  FirmwareNotSupportingForSunsetAlert: upgradeFirst('do sunset/sunrise timing'),
-  FirmwareNotSupportingForMotionAlert: upgradeFirst('work with the Dalu Light Switch'),
-  FirmwareNotSupportingForVantorSensorAlert: upgradeFirst('use the Vantor sensor'),
+  FirmwareNotSupportingForSunsetAlert: `Your devices need a firmware upgrade before they can do sunset/sunrise timing. ${untilThen}`,
+  FirmwareNotSupportingForMotionAlert: `Your Dalu Motion needs a firmware upgrade before it can work with the Dalu Light Switch. ${untilThen}`,
+  FirmwareNotSupportingForVantorSensorAlert: `Your Vantor needs a firmware upgrade before it can use its sensor in rules. ${untilThen}`,
 };

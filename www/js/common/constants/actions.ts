@@ -38,6 +38,10 @@ export const actions = {
   CHECK_TAVREL: '9004',
   LAUNCH_TAVREL_APP: '9105',
   START_DISCOVERY: 'startDiscovery',
+  // Answered by an event of the setup listener
+  CHECK_DALU_PRESENT: 'checkDaluPresent',
+  GET_REGISTRATION_STATUS: 'getRegistrationStatus',
+  GET_REGISTRATION_DATA: 'getRegistrationData',
   CLONE_DB: 'cloneDB',
   SELECT_ORLANTS: 'selectOrlants',
   SELECT_VANTOR: 'selectVantor',
@@ -75,6 +79,7 @@ export const actions = {
   OPEN_SOFT_KEYBOARD: '9003',
   GET_NETWORK_NAME: 'getNetworkName',
   IS_CURR_NTW_DIFF_FROM_SETUP: 'isCurrentNetworkDifferentFromSetup',
+  GET_REUNION_KEY: 'getReunionKey',
   HIDE_RULE_PROGRESS: 'hideRuleProgress',
   HIDE_SPLASH_ON_LOADING: 'hideSplashOnLoading',
 

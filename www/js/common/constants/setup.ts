@@ -47,7 +47,35 @@ export const setupActions = {
   ACTION_GET_FIRMWARE_VERSION: 'getFirmwareVersion',
   ACTION_UPDATE_ZIGBEE_IN_CACHEDB: 'updateZigbeeInCacheDB',
   ACTION_INIT_CONTROL_POINT: 'initControlPoint',
+  SAVE_REMOTE_REGISTRATION: 'saveRemoteRegistration',
 } as const;
+
+/** How a device wants to be set up, as the shell tells. Every other answer means the ordinary way. */
+export const setupKinds = {
+  /** The device is named first; then it takes the phone back to the home network and is registered there. */
+  SMART_SETUP: 'SMART_SETUP',
+  /** The device is named first, and registers itself. */
+  SUPER_SMART_SETUP: 'SUPER_SMART_SETUP',
+} as const;
+
+export type SetupKind = keyof typeof setupKinds;
+
+/** A Wi-Fi network as a new device sees it. */
+export interface AccessPoint {
+  ssid: string;
+  /** Authentication and encryption, joined by "/", as in "WPA2PSK/AES". */
+  security: string;
+  channel: string;
+  /** From 0 to 100. */
+  signal: number;
+}
+
+/** A bulb or a sensor that the bridge has found. */
+export interface BridgeDevice {
+  id: string;
+  modelCode: string;
+  name: string;
+}
 
 /** Operations of the bulb bridge and its stores. */
 export const bridgeActions = {

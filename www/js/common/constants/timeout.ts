@@ -7,6 +7,14 @@ export const timeout = {
   CONTROL_POINT_DELAY: 3000,
   NETWORK_RETRY: 1000,
   AP_CLOSE: 10000,
+  /** The longest that a phone takes from one network to the next. */
   SETUP_EXIT: 20000,
+  /** A new device needs this long to reach the cloud. */
   ENABLE_REMOTE_ACCESS_DELAY: 5000,
+  /** The longest that a device is given to join a network, or to register. */
+  DEVICE_ANSWER: 60000,
+  /** How long a good end stays on the start page. */
+  MESSAGE_SLEEP_INTV: 3000,
+  /** Between two questions for a device's registration. */
+  REG_DATA_CLOUD_SLEEP_INTV: 5000,
 } as const;

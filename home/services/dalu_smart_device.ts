@@ -1,0 +1,55 @@
+import { type ApplianceRules, rulesOf } from '../appliance_rules.ts';
+import { Refusal } from '../device.ts';
+import { pause } from '../page.ts';
+import type { Service } from './service.ts';
+
+const RULES_SERVICE = 'urn:Morvex:service:rules:1';
+
+/** What the rules service does, each with the elements that it answers. */
+const ruleActions: Record<string, (rules: ApplianceRules, data: Record<string, string>) => string> = {
+  GetRules: rules => `<rules>${rules.getRules()}</rules>`,
+  SetRules: (rules, { ruleList = '' }) => {
+    rules.setRules(ruleList);
+    return '';
+  },
+  SetTemplates: (rules, { templateList = '' }) => {
+    rules.setTemplates(templateList);
+    return '';
+  },
+};
+
+type CallAction = [udn: string, service: string, action: string, sent: { data: Record<string, string> }];
+
+export const daluSmartDevice: Service = {
+  getAllDevices: home => [...home.devices.values()].map(({ record }) => record),
+
+  /** Whatever happens is an answer: the app has to read it. A lost or late one doesn't undo what was done. */
+  callAction: async (home, [udn, service, action, { data }]: CallAction) => {
+    const device = home.devices.get(udn);
+    const rules = device && rulesOf(device);
+    const act = service === RULES_SERVICE ? ruleActions[action] : undefined;
+    if (!rules || !act || device.record.properties['isDiscovered'] !== 'true') return 'ERROR';
+    const { fault } = device;
+    const isRefused = fault === 'refuse';
+    const content = isRefused ? '' : act(rules, data);
+    const report = `${content}<errorCode>${Number(isRefused)}</errorCode><errorString></errorString>`;
+    home.changed();
+    await pause(fault);
+    if (fault === 'silent') return new Promise(() => {});
+    if (home.state.network.startsWith('Remote'))
+      return `<?xml version="1.0"?><plugins><plugin>${report}</plugin></plugins>`;
+    return action === 'GetRules' ? `<ruleList>${report}</ruleList>` : report;
+  },
+
+  /** The service side knows where to buy filters for any device. */
+  callActionRemote: (_home, [_udn, _service, action]: string[]) => {
+    if (action !== 'GetRetailerDetails') throw new Refusal(`The cloud service has no action ${action}`);
+    const retailer = '<retailer><url>https://shop.example/filters</url><partnerUrl></partnerUrl></retailer>';
+    return `<pluginDetails><pluginDetail>${retailer}</pluginDetail></pluginDetails>`;
+  },
+
+  /** The shell keeps the rules beside its other preferences. */
+  syncRulesToNative: (home, [udn, rules]: [string, unknown]) => {
+    home.preferences.set(`rules ${udn}`, rules);
+  },
+};

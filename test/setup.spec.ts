@@ -1,0 +1,256 @@
+import type { Page } from '@playwright/test';
+import type { Surroundings } from '../home/home.ts';
+import { expect, type Levers, test } from './fixtures.ts';
+
+const plug = 'Dalu.Switch.4F2';
+const heater = 'Heater.3D8';
+const bridge = 'Dalu.Link.82E';
+
+/** The phone has joined a new device's access point, and the app is opened. */
+async function unpack(page: Page, home: Levers, ssid: string, more: Partial<Surroundings> = {}) {
+  await home.patch({ network: 'DALU', networkName: ssid, switchTime: 0.1, ...more });
+  await page.goto('/index.html');
+}
+
+async function chooseWifi(page: Page, password = 'honeybee') {
+  await page.waitForURL(/setup_wifi/);
+  await page.getByRole('button', { name: 'Maple 12' }).click();
+  await page.waitForURL(/setup_password/);
+  await page.getByLabel('Password', { exact: true }).fill(password);
+  await page.getByRole('button', { name: 'Continue' }).click();
+}
+
+async function nameDevice(page: Page, name: string, button: string) {
+  await page.getByLabel('Name').fill(name);
+  await page.getByRole('button', { name: button }).click();
+}
+
+const names = async (home: Levers) =>
+  (await home.state()).devices.map(({ properties }) => properties.friendlyName);
+
+test.beforeEach(({ page }) =>
+  // The app gives devices and networks their time. Here it passes faster, except while an answer is awaited.
+  page.addInitScript(() => {
+    const wait = window.setTimeout;
+    const hurried = (run: TimerHandler, delay = 0, ...args: unknown[]) =>
+      wait(run, delay < 15_000 ? delay / 20 : delay, ...args);
+    window.setTimeout = hurried as typeof setTimeout;
+  }),
+);
+
+test('a plug gets from its box into the list, with a wrong password on the way', async ({ page, home }) => {
+  await unpack(page, home, plug);
+  await chooseWifi(page, 'honeypot');
+  await expect(page.getByText("The Dalu App was unable to connect to 'Maple 12'")).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await chooseWifi(page);
+
+  await page.waitForURL(/setup_success/);
+  // The answer and an event both told that the plug had joined.
+  expect(await home.calls('SetupPlugin', 'enableRemoteAccess')).toHaveLength(1);
+  const traces = await page.evaluate(() => JSON.stringify([{ ...sessionStorage }, { ...localStorage }]));
+  expect(traces + JSON.stringify(await home.state())).not.toMatch(/honeypot|honeybee/);
+
+  await nameDevice(page, 'Desk/lamp', 'Done');
+  await expect(page.getByText('Please enter a name 30 characters or less')).toBeVisible();
+  await nameDevice(page, 'Desk lamp', 'Done');
+  await page.waitForURL(/device_list/);
+  expect(await names(home)).toContain('Desk lamp');
+});
+
+test('a hidden network is joined by its name', async ({ page, home }) => {
+  await unpack(page, home, plug);
+  await page.waitForURL(/setup_wifi/);
+  await page.locator('.more_tab_icon').click();
+  await page.locator('#dropdown_hidden_network').click();
+  await page.waitForURL(/setup_hiddennetwork/);
+  await page.getByLabel('Network Name').fill('Maple 12 attic');
+  await page.getByLabel('Password', { exact: true }).fill('swallows');
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.waitForURL(/setup_success/);
+});
+
+test("a neighbour's network name is only text, and an open network has a warning", async ({ page, home }) => {
+  await unpack(page, home, plug);
+  await page.getByRole('button', { name: "Rosie's <b>Café</b>" }).click();
+  await expect(page.getByText("The network 'Rosie's <b>Café</b>' is unsecured.")).toBeVisible();
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await expect(page).toHaveURL(/setup_wifi/);
+});
+
+test('the Wi-Fi settings are remembered for the next device, and for that one only', async ({
+  page,
+  home,
+}) => {
+  await unpack(page, home, plug);
+  await chooseWifi(page);
+  await page.getByLabel('Remember Wi-Fi Settings').check();
+  await page.getByRole('button', { name: 'Done' }).click();
+  await page.waitForURL(/device_list/);
+
+  await unpack(page, home, 'Dalu.Motion.A07');
+  await page.waitForURL(/setup_success/);
+  expect(await home.calls('SetupPlugin', 'setConfigStatus')).toHaveLength(1);
+  await unpack(page, home, 'Dalu.Orlant.6B3');
+  await page.waitForURL(/setup_wifi/);
+});
+
+test('every heater asks for care and a name, and registers itself at home', async ({ page, home }) => {
+  for (const [ssid, name] of [
+    [heater, 'Bathroom'],
+    ['Heater.B16', 'Study'],
+  ] as const) {
+    await unpack(page, home, ssid);
+    await page.waitForURL(/eula/);
+    await page.getByRole('button', { name: 'Accept' }).click();
+    await page.waitForURL(/edit_dalu_details/);
+    await nameDevice(page, name, 'Continue');
+    await chooseWifi(page);
+    if (ssid === heater) await expect(page.getByText('Remote Access Enabled')).toBeVisible();
+    else await page.getByRole('button', { name: 'Done' }).click();
+    await page.waitForURL(/device_list/);
+    expect(await names(home)).toContain(name);
+  }
+});
+
+test('a bridge finds bulbs and sensors, and they get names', async ({ page, home }) => {
+  await unpack(page, home, bridge);
+  await chooseWifi(page);
+  await page.waitForURL(/led_setup/);
+  await page.getByLabel('Dalu Door and Window Sensor').uncheck();
+  await page.getByRole('button', { name: 'Add' }).click();
+  await page.waitForURL(/led_edit_device/);
+  await page.getByRole('button', { name: 'Check Bulb' }).first().click();
+  await page.getByLabel('Name').first().fill('Bedside');
+  await page.getByRole('button', { name: 'Done' }).click();
+  await page.waitForURL(/device_list/);
+  expect(await names(home)).toEqual(expect.arrayContaining(['Bedside', 'Color Light']));
+  expect(await names(home)).not.toContain('Dalu Door and Window Sensor');
+});
+
+test('a second bridge joins only when its owner wants it', async ({ page, home }) => {
+  const second = 'Dalu.Link.3C7';
+  await unpack(page, home, second, { knownBridge: bridge });
+  await page.getByRole('button', { name: 'Use Existing Dalu Link' }).click();
+  await page.waitForURL(/device_list/);
+  expect(await home.calls('SetupPlugin', 'connectToDeafultRouter')).toHaveLength(0);
+
+  await unpack(page, home, second);
+  await page.getByRole('button', { name: 'Use New Dalu Link' }).click();
+  await page.waitForURL(/device_list/);
+  expect((await home.state()).knownBridge).toBe(second);
+});
+
+test('what was typed stays while the person looks at another app', async ({ page, home }) => {
+  await unpack(page, home, plug);
+  await page.getByRole('button', { name: 'Maple 12' }).click();
+  const password = page.getByLabel('Password', { exact: true });
+  await password.fill('honey');
+  await home.event('resume');
+  await expect
+    .poll(async () => (await home.calls('NativeUtilPlugin', 'getNetworkName')).length)
+    .toBeGreaterThan(1);
+  await expect(password).toHaveValue('honey');
+
+  // By now the phone is on the home network.
+  await home.patch({ network: 'Home', networkName: 'Maple 12' });
+  await page.waitForURL(/device_list/);
+});
+
+for (const step of ['connectToDeafultRouter', 'checkDaluPresent', 'getRegistrationStatus'])
+  test(`a setup left at ${step} goes on after the return`, async ({ page, home }) => {
+    const service = step === 'connectToDeafultRouter' ? 'SetupPlugin' : 'DevicePlugin';
+    await unpack(page, home, 'Humidifier.5A4', { faults: { [`${service} ${step}`]: 'silent' } });
+    await page.getByRole('button', { name: 'Continue' }).click();
+    await expect.poll(() => home.calls(service, step)).toHaveLength(1);
+    await home.patch({ faults: {} });
+    await home.event('resume');
+    await expect(page.getByText('Remote Access Enabled')).toBeVisible();
+    await page.waitForURL(/device_list/);
+  });
+
+test('a setup waits for a phone that is between two networks', async ({ page, home }) => {
+  await unpack(page, home, plug);
+  await page.waitForURL(/setup_wifi/);
+  await home.patch({ network: 'No_Network' });
+  await page.waitForURL(/index/);
+  await expect(page.getByText('Opening connection...')).toBeVisible();
+  await home.patch({ network: 'DALU' });
+  await page.waitForURL(/setup_wifi/);
+});
+
+for (const step of ['recreateControlPoint', 'setupDeviceDetails', 'getWiFiAPList'])
+  test(`when ${step} fails, the person can try again`, async ({ page, home }) => {
+    await unpack(page, home, plug, { faults: { [`SetupPlugin ${step}`]: 'refuse' } });
+    await expect(page.getByText('The network was disconnected unexpectedly.')).toBeVisible();
+    await home.patch({ faults: {} });
+    await page.getByRole('button', { name: 'Try Again' }).click();
+    await page.waitForURL(/setup_wifi/);
+  });
+
+test('a setup that fails can be given up', async ({ page, home }) => {
+  await unpack(page, home, plug, { faults: { 'SetupPlugin setupDeviceDetails': 'refuse' } });
+  await page.getByRole('button', { name: 'Cancel Setup' }).click();
+  await page.waitForURL(/device_list/);
+});
+
+test('a device that went away leads to help', async ({ page, home }) => {
+  await unpack(page, home, 'Nobody');
+  await page.waitForURL(/no_dalu/);
+  await expect(page.getByText("Sorry, we couldn't find your Dalu device.")).toBeVisible();
+});
+
+test('without remote access an ordinary setup offers to try again', async ({ page, home }) => {
+  await unpack(page, home, 'Dalu.LightSwitch.19C', { remoteStatus: 'E' });
+  await expect(page.getByText('Remote Access Failed')).toBeVisible();
+  await home.patch({ remoteStatus: 'S' });
+  await page.getByRole('button', { name: 'Try Again' }).click();
+  await expect(page.getByText('You can now control your Dalu devices with this phone')).toBeVisible();
+});
+
+test('a smart device that fails to register can try again, or wait', async ({ page, home }) => {
+  await unpack(page, home, 'Humidifier.5A4', { remoteStatus: 'E' });
+  await page.getByRole('button', { name: 'Continue' }).click();
+  for (const answer of ['Try Again', 'Later']) {
+    await expect(page.getByText('Remote Access Enable', { exact: true })).toBeVisible();
+    await page.getByRole('button', { name: answer }).click();
+  }
+  await page.waitForURL(/device_list/);
+  expect(await home.calls('DevicePlugin', 'getRegistrationStatus')).toHaveLength(2);
+});
+
+const away: Partial<Surroundings> = { afterSetup: 'Remote_WiFi', networkChanged: true, remoteEnabled: false };
+
+for (const registration of ['none', 'homeless', '403', '503'] as const)
+  test(`away from home a registration that ends in "${registration}" is a failure`, async ({
+    page,
+    home,
+  }) => {
+    await unpack(page, home, 'Humidifier.5A4', { ...away, registration });
+    await page.getByRole('button', { name: 'Continue' }).click();
+    await expect(page.getByText("We've lost connection with the Dalu device.")).toBeVisible();
+    expect(await home.calls('SetupPlugin', 'saveRemoteRegistration')).toHaveLength(0);
+    await page.getByRole('button', { name: 'OK' }).click();
+    await page.waitForURL(/device_list/);
+  });
+
+test('away from home the cloud registers a device as soon as it knows it', async ({ page, home }) => {
+  await unpack(page, home, 'Humidifier.5A4', { ...away, registration: '400' });
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect
+    .poll(async () => (await home.calls('WebServicePlugin', 'getAuthCode')).length)
+    .toBeGreaterThan(1);
+  await home.patch({ registration: 'two' });
+  await expect(page.getByText('Remote Access Enabled')).toBeVisible();
+  expect(await home.calls('SetupPlugin', 'saveRemoteRegistration')).toHaveLength(2);
+  await page.waitForURL(/device_list/);
+});
+
+test('a setup that ends on mobile data says how to finish it', async ({ page, home }) => {
+  await unpack(page, home, 'Humidifier.5A4', { ...away, afterSetup: 'Remote_Mobile' });
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByText('Connect to your Wi-Fi and reopen this app.')).toBeVisible();
+  await page.getByRole('button', { name: 'Open Wi-Fi Settings' }).click();
+  await expect.poll(async () => (await home.state()).opened).toEqual(['Wi-Fi settings']);
+});

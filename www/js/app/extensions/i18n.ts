@@ -1,0 +1,104 @@
+/**
+ * The texts of the widget app: those of the app itself, and a namespace for each widget.
+ *
+ * Only the phone's language is loaded, and English for each text that it lacks.
+ */
+import type { TemplateDelegate } from 'handlebars';
+import i18next from 'i18next';
+import $ from 'jquery';
+import { local } from '../../common/storage.ts';
+import { escapeMarkup, type Value } from '../../common/text.ts';
+import type { Extension } from '../imra/extensions.ts';
+import type { Texts, WidgetFolder } from '../imra/widget_source.ts';
+
+type Values = Record<string, Value>;
+
+declare module '../imra/sandbox.ts' {
+  interface Core {
+    i18n: I18n;
+  }
+  interface Sandbox {
+    i18n: I18n;
+  }
+}
+
+const FALLBACK = 'en-US';
+const appTexts = import.meta.glob<Texts>('../../../locales/*.json', { import: 'default' });
+const languageOf = (path: string): string => path.replace(/.*\/(.+)\.json/, '$1');
+
+/** The phone's locale is a name like "de_AT". Any German is better than English for someone who reads German. */
+export function chooseLanguage(locale: string | null): string {
+  const spoken = locale?.slice(0, 2).toLowerCase();
+  return (
+    Object.keys(appTexts)
+      .map(languageOf)
+      .find(language => language.startsWith(`${spoken}-`)) ?? FALLBACK
+  );
+}
+
+export class I18n {
+  private service = i18next.createInstance();
+
+  /** `lng` is the language's code, as in the names of the translation files. */
+  constructor(readonly lng: string) {
+    this.service.init({
+      lng,
+      fallbackLng: FALLBACK,
+      defaultNS: 'translation',
+      resources: {},
+      showSupportNotice: false,
+      // A text's slots are written "__name__". What nobody fills stays: some widgets fill it themselves.
+      interpolation: { prefix: '__', suffix: '__', escapeValue: false },
+      missingInterpolationHandler: (_text, match) => match[0],
+    });
+  }
+
+  /** Loads the texts of one namespace, in the chosen language and in English. */
+  async addTexts(namespace: string, locales: WidgetFolder['locales']): Promise<void> {
+    const languages = new Set([this.lng, FALLBACK]);
+    await Promise.all(
+      [...languages].map(async language => {
+        try {
+          const texts = await locales[language]?.();
+          if (texts) this.service.addResourceBundle(language, namespace, texts);
+        } catch (error) {
+          console.error(`i18n: no ${language} texts for ${namespace}`, error);
+        }
+      }),
+    );
+  }
+
+  /** The text of "namespace:key.of.the.text", with its slots filled. */
+  t(key: string, values?: Values): string {
+    return this.service.t(key, values);
+  }
+
+  /** The same as markup: the text may hold some, and what is filled in can't. */
+  markup(key: string, values: Values = {}): string {
+    const escaped = Object.entries(values).map(([name, value]) => [name, escapeMarkup(value)]);
+    return this.t(key, Object.fromEntries(escaped));
+  }
+
+  /** Renders a template. Its `{{i18n "key"}}` are texts of the namespace, unless the key names another. */
+  translate(template: TemplateDelegate, namespace: string, values: object = {}): JQuery {
+    const i18n = (key: string) => {
+      const markup = this.t(key.includes(':') ? key : `${namespace}:${key}`);
+      return { toHTML: () => markup };
+    };
+    return $($.parseHTML(template(values, { helpers: { i18n } }).trim())) as unknown as JQuery;
+  }
+}
+
+export const i18n: Extension = {
+  name: 'i18n',
+
+  async initialize({ core, sandbox }) {
+    const service = new I18n(chooseLanguage(local.DEVICE_LANG.get()));
+    core.i18n = sandbox.i18n = service;
+    const locales = Object.fromEntries(
+      Object.entries(appTexts).map(([path, load]) => [languageOf(path), load]),
+    );
+    // Two names for the same texts: they came to be called both.
+    await Promise.all(['app', 'translation'].map(namespace => service.addTexts(namespace, locales)));
+  },
+};

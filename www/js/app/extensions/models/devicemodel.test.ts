@@ -1,0 +1,163 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { openHome } from '../../../../../test/simulated_home.ts';
+import type { DeviceRecord } from '../../../common/device_record.ts';
+import { answerShell } from '../../../common/shell.ts';
+import { smartDeviceCallbacks } from '../../libs/execHandler.ts';
+import { DaluDeviceModel } from './devicemodel.ts';
+
+let home: Awaited<ReturnType<typeof openHome>>;
+let record: DeviceRecord;
+let model: DaluDeviceModel;
+let events: string[];
+
+beforeAll(async () => {
+  home = await openHome();
+  // In the app the device list does this: the record first, then the notice.
+  answerShell('smartDevicePlugin', {
+    onDeviceUpdated(text: string) {
+      const { information, properties, attributes }: DeviceRecord = JSON.parse(text);
+      if (information.udn !== model.id) return;
+      model.report({ ...properties, ...attributes });
+      smartDeviceCallbacks.onDeviceChanged(information.udn, { success: 'true', onDeviceUpdated: true });
+    },
+  });
+});
+
+beforeEach(async () => {
+  vi.useRealTimers();
+  await home.reset();
+  record = (await home.state()).devices.find(({ properties }) => properties.friendlyName === 'Kitchen fan')!;
+  model = new DaluDeviceModel(undefined, { baseObject: record });
+  model.report({ ...record.properties, ...record.attributes });
+  events = [];
+  model.on('save', (_model, _answer, { undo = false } = {}) => events.push(undo ? 'undone' : 'saved'));
+});
+
+const relay = async () =>
+  (await home.state()).devices.find(({ information }) => information.udn === model.id)?.attributes
+    .binaryState;
+
+const switchOn = (delay?: number) => model.save('binaryState', 1, { delay });
+
+for (const recordAlone of [false, true])
+  test(`a device takes a choice and ${recordAlone ? 'sends its record alone' : 'says so'}`, async () => {
+    await home.patch({ recordAlone });
+    const saving = switchOn();
+    expect(model.get('binaryState')).toBe(1);
+    await saving;
+    expect(await relay()).toBe('1');
+    expect(String(model.get('binaryState'))).toBe('1');
+    await expect.poll(() => events).toEqual(['saved']);
+  });
+
+test('a refusal puts the reported state back and says so', async () => {
+  await home.patchDevice(record.information.udn, { fault: 'refuse' });
+  await expect(switchOn()).rejects.toMatchObject({ success: 'false' });
+  expect(model.get('binaryState')).toBe('0');
+  expect(events).toEqual(['undone']);
+});
+
+test('silence ends after 15 seconds, and a late answer settles nothing', async () => {
+  await home.patchDevice(record.information.udn, { fault: 'silent' });
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  const saving = switchOn();
+  const failure = expect(saving).rejects.toMatchObject({ error: 'timeout' });
+  vi.advanceTimersByTime(14_999);
+  expect(events).toEqual([]);
+  vi.advanceTimersByTime(1);
+  await failure;
+  expect(model.get('binaryState')).toBe('0');
+  smartDeviceCallbacks.onDeviceChanged(record.information.udn, '{"success":"true"}');
+  expect(events).toEqual(['undone']);
+});
+
+test('reports change everything but what was chosen, and the call carries the choice', async () => {
+  const saving = switchOn(300);
+  await home.patchDevice(record.information.udn, {
+    properties: { friendlyName: 'Fan' },
+    attributes: { binaryState: 0 },
+  });
+  await expect.poll(() => model.get('friendlyName')).toBe('Fan');
+  expect(model.get('binaryState')).toBe(1);
+  await saving;
+  expect(await relay()).toBe('1');
+});
+
+test('of two quick choices the later one holds, whatever comes of the first', async () => {
+  const first = switchOn();
+  const second = model.save('binaryState', 0);
+  expect(model.get('binaryState')).toBe(0);
+  await Promise.all([first, second]);
+  await expect.poll(relay).toBe('0');
+  await expect.poll(() => String(model.get('binaryState'))).toBe('0');
+});
+
+test('a choice that waits is sent when the app pauses', async () => {
+  const saving = switchOn(60_000);
+  document.dispatchEvent(new Event('pause'));
+  await saving;
+  expect(await relay()).toBe('1');
+});
+
+test('state and properties go out as two calls and end as one save', async () => {
+  await model.save({ binaryState: 1, friendlyName: 'Fan', unheardOf: 1 });
+  const calls = (await home.state()).calls.filter(({ action }) => /^setDevice/.test(action));
+  expect(calls.map(({ action, args }) => [action, args[1]])).toEqual([
+    ['setDeviceState', { binaryState: 1 }],
+    ['setDeviceProperties', { friendlyName: 'Fan' }],
+  ]);
+  await expect.poll(() => events).toEqual(['saved']);
+});
+
+test('a save that is impossible or invalid is rejected, and nothing of it stays', async () => {
+  await expect(model.save('unheardOf', 1)).rejects.toThrow('data was not found in Attributes or Properties:');
+  model.validate = () => 'too hot';
+  model.set({ binaryState: 7 });
+  await expect(model.saveAction(['binaryState'])).rejects.toBe('too hot');
+  expect(model.get('binaryState')).toBe('0');
+  expect(events).toEqual(['undone', 'undone']);
+});
+
+test('undo returns to what the device has last confirmed, a successful save included', async () => {
+  await switchOn();
+  model.set({ binaryState: 0 });
+  model.undo();
+  model.undo();
+  expect(String(model.get('binaryState'))).toBe('1');
+  await expect.poll(() => events.toSorted()).toEqual(['saved', 'undone']);
+});
+
+test('reading takes the device at its word, and what was read is there after a page load', async () => {
+  await home.patchDevice(record.information.udn, { attributes: { binaryState: 1, power: 12 } });
+  await model.fetch();
+  expect(model.get('power')).toBe('12');
+  await home.patchDevice(record.information.udn, { fault: 'refuse' });
+  await expect(model.fetch()).rejects.toBeDefined();
+
+  await model.saveToCache();
+  const next = new DaluDeviceModel(undefined, { baseObject: record });
+  await next.fetchFromCache();
+  expect(next.get('power')).toBe('12');
+});
+
+const xml = (body: string) =>
+  new DOMParser().parseFromString(`<plugins>${body}</plugins>`, 'application/xml');
+
+test.each([
+  [
+    'a list of attributes as text',
+    { a: 1, attributeList: '{"Mode":{"value":"4"},"Time":"0"}' },
+    { a: 1, Mode: '4', Time: '0' },
+  ],
+  ['a flat answer', { Mode: '0' }, { Mode: '0' }],
+  [
+    'a record of the cloud',
+    xml(`<plugin><friendlyName>CHÂTEAU VideroÂ®</friendlyName><other>1</other>
+      <attributeLists><attribute><name>Mode</name><value>4</value></attribute></attributeLists></plugin>`),
+    { friendlyName: 'CHÂTEAU Videro®', Mode: '4' },
+  ],
+  ['an answer about several devices', xml('<plugin/><plugin/>'), {}],
+])('%s becomes attributes', (_name, answer, expected) => {
+  model.validation = () => ({ Mode: { required: true } });
+  expect(model.parse(answer)).toEqual(expected);
+});

@@ -1,0 +1,317 @@
+/**
+ * The model of a device: what it is like, as far as it has told, and the way to change it.
+ *
+ * Every device widget extends it. The device's own word comes in through `report`, a person's choice goes out
+ * through `save`; views hear of both by the events of the attributes, and of the end of a save by "save".
+ */
+import _ from 'underscore';
+import { NoAnswer, PATIENCE } from '../../../common/bridge.ts';
+import type { DeviceRecord } from '../../../common/device_record.ts';
+import type { Sandbox } from '../../imra/sandbox.ts';
+import { deviceCache } from '../../libs/deviceCache.ts';
+import type { Answer } from '../../libs/execHandler.ts';
+import { isTrue } from '../../libs/flags.ts';
+import * as smartDevice from '../../libs/smartDevicePlugin.ts';
+import { Model } from '../../plugins/view.overrides.ts';
+import { cleanName, readCloudAnswer, readCloudRecord, readShellAnswer, type Values } from './answers.ts';
+import { Choices } from './choices.ts';
+
+/** How long what is stored of a device counts as its state. */
+const FRESH = 3_600_000;
+
+export interface SaveOptions {
+  /** Sends the values after so many milliseconds; choices of that time go with them. */
+  delay?: number;
+  /** Shows the values only when the device has taken them. */
+  wait?: boolean;
+  /** Keeps the values on this phone and calls no device. */
+  preSave?: boolean;
+  success?(model: DaluDeviceModel, answer: unknown, options: SaveOptions): void;
+  error?(model: DaluDeviceModel, reason: unknown, options: SaveOptions): void;
+}
+
+export type FetchOptions = Pick<SaveOptions, 'success' | 'error'>;
+
+/** An entry of the device list, which may say that the device is out of reach instead of how it is. */
+type ListEntry = Values & {
+  state?: unknown;
+  attributeList?: unknown;
+  inactive?: unknown;
+  loseConnection?: unknown;
+};
+
+interface Parent {
+  save(model: DaluDeviceModel, data: Values): Promise<unknown>;
+}
+
+interface ModelOptions {
+  sandbox?: Sandbox;
+  baseObject?: DeviceRecord;
+}
+
+/** What widgets add to their device's model. */
+export interface DaluDeviceModel {
+  /** The names that a save and a cloud answer may hold, each with its rule. */
+  validation?: Values | (() => Values);
+  mapToLocal?(values: Values): Values;
+  mapToRemote?(values: Values): Values;
+  /** Refuses the state that has just been read. */
+  validateResponse?(): boolean;
+  getDefaultRules?(): unknown[];
+}
+
+// biome-ignore lint/suspicious/noUnsafeDeclarationMerging: widgets fill in the hooks of the interface
+export class DaluDeviceModel extends Model {
+  declare baseObject: DeviceRecord;
+  declare private choices: Choices;
+
+  constructor(attributes?: Values, options?: ModelOptions) {
+    super({ udn: options?.baseObject?.information.udn, ...attributes }, options);
+  }
+
+  override preinitialize(_attributes?: Values, options?: ModelOptions): void {
+    if (options?.sandbox) this.sandbox = options.sandbox;
+    if (options?.baseObject) this.baseObject = options.baseObject;
+    this.idAttribute = 'udn';
+    this.choices = new Choices(this);
+  }
+
+  get eventService(): string {
+    return 'urn:Morvex:service:basicevent:1';
+  }
+  get rulesService(): string {
+    return 'urn:Morvex:service:rules:1';
+  }
+  get setCommand(): string {
+    return 'SetAttribute';
+  }
+  get getCommand(): string {
+    return 'GetAttribute';
+  }
+
+  /** The device's own word. What a person has chosen stays until the device has answered to it. */
+  report(values: Values): void {
+    this.choices.report(values);
+  }
+
+  /** Keeps the confirmed state for `undo`; a choice without an answer is no part of it. */
+  override preserveState(): void {
+    const { originalState } = this;
+    super.preserveState();
+    for (const name of Object.keys(this.originalState ?? {}))
+      if (this.choices.has(name)) this.originalState![name] = originalState?.[name];
+  }
+
+  /** Goes back to what the device has confirmed. Does nothing when that is what shows. */
+  override undo(): void {
+    this.choices.cancel();
+    const changed = _.pick(
+      this.originalState ?? {},
+      (value: unknown, name: string) => !this.choices.has(name) && !_.isEqual(value, this.get(name)),
+    );
+    if (_.isEmpty(changed)) return;
+    this.set(structuredClone(changed));
+    this.trigger('save', this, undefined, { undo: true });
+  }
+
+  /** Shows what was stored of the device in the last hour. */
+  async fetchFromCache(): Promise<void> {
+    if (!this.get('serialNumber') && !this.baseObject) return;
+    const stored = await deviceCache.get(this);
+    if (!stored) throw new Error('not in the cache');
+    if (stored.timestamp <= Date.now() - FRESH) return;
+    this.report(this.parse(stored) ?? {});
+    this.trigger('syncFromCache', this, stored);
+  }
+
+  /** Asks the device. */
+  override async fetch(options: FetchOptions = {}): Promise<unknown> {
+    const reading = smartDevice.getDevice(null, this);
+    this.trigger('request', this, reading, options);
+    try {
+      const answer = await withPatience(reading);
+      if (typeof answer === 'string') throw answer;
+      this.report(this.parse(answer) ?? {});
+      if (this.validateResponse?.() === false) this.trigger('syncError', 'fetch');
+      else {
+        options.success?.(this, answer, options);
+        this.trigger('sync', this, answer, options);
+        this.saveToCache().finally(() => this.trigger('syncDeviceAndStatus'));
+      }
+      return answer;
+    } catch (reason) {
+      this.tellError(reason, options);
+      throw reason;
+    }
+  }
+
+  fetchFromDeviceList(entry: ListEntry): void {
+    const isState = !('inactive' in entry || 'loseConnection' in entry);
+    const isPlain = isState && !entry.attributeList;
+    this.report(this.parse(isPlain ? { ...entry, BinaryState: entry.state } : entry) ?? {});
+    if (isState) {
+      this.trigger('sync', this, entry);
+      this.saveToCache().finally(() => this.trigger('syncDeviceAndStatus'));
+      return;
+    }
+    const isLost = isTrue(entry.loseConnection);
+    this.trigger('loseConnection', !isLost);
+    if (!isLost && isTrue(entry.inactive)) this.trigger('syncError', 'fetchFromDeviceList');
+  }
+
+  /** The cache is a help, not a promise: a failed write only says so. */
+  saveToCache(): Promise<unknown> {
+    return deviceCache.put(this).catch((error: unknown) => {
+      console.warn('devicemodel: not cached', error);
+      return error;
+    });
+  }
+
+  /**
+   * Changes the device. Takes a list of names, whose current values are sent, an object of values, or one name
+   * and its value. The promise is rejected when the change was refused, invalid, unanswered or impossible; by
+   * then the model shows the confirmed state again.
+   */
+  override save(names: string[], options?: SaveOptions): Promise<unknown>;
+  override save(values?: Values, options?: SaveOptions): Promise<unknown>;
+  override save(name: string, value: unknown, options?: SaveOptions): Promise<unknown>;
+  override async save(
+    key: string[] | Values | string = {},
+    value?: unknown,
+    last?: SaveOptions,
+  ): Promise<unknown> {
+    const options = ((typeof key === 'string' ? last : value) ?? {}) as SaveOptions;
+    const values = this.valuesOf(key, value);
+    try {
+      if (!this.isValidChange(values, options)) throw this.validationError;
+      if (options.preSave) this.report(values);
+      const answer = options.preSave ? undefined : await this.change(values, options);
+      this.finishSave();
+      options.success?.(this, answer, options);
+      this.trigger('sync', this, answer, options);
+      return answer;
+    } catch (reason) {
+      this.restore(values);
+      this.trigger('save', this, undefined, { undo: true });
+      this.tellError(reason, options);
+      throw reason;
+    }
+  }
+
+  saveAction(names: string[], options?: SaveOptions): Promise<unknown> {
+    return this.save(names, options);
+  }
+
+  /** Keeps values on this phone without telling the device. */
+  preSave(key: string[] | Values, options?: SaveOptions): void {
+    this.save(key as Values, { ...options, preSave: true }).catch(() => {});
+  }
+
+  /** Stores the new state, and then tells the views that the save has ended. */
+  finishSave(): void {
+    this.saveToCache().then(answer => this.trigger('save', this, answer));
+  }
+
+  private valuesOf(key: string[] | Values | string, value: unknown): Values {
+    if (Array.isArray(key)) return _.pick(this.attributes, key);
+    return typeof key === 'string' ? { [key]: value } : key;
+  }
+
+  private async change(values: Values, { wait, delay }: SaveOptions): Promise<unknown> {
+    if (!wait) return this.choices.choose(values, delay);
+    const answer = await this.send(values);
+    this.report(values);
+    return answer;
+  }
+
+  /** What was set on the model before a save that never went out is no state of the device. */
+  private restore(values: Values): void {
+    const names = Object.keys(values).filter(
+      name => !this.choices.has(name) && name in (this.originalState ?? {}),
+    );
+    this.set(structuredClone(_.pick(this.originalState ?? {}, names)));
+  }
+
+  private tellError(reason: unknown, options: SaveOptions): void {
+    options.error?.(this, reason, options);
+    this.trigger('error', this, reason, options);
+  }
+
+  /** One call for the device's state, one for its properties, or one to its group when it stands for that. */
+  async send(values: Values): Promise<unknown> {
+    const { component, attributes, properties, deviceCapabilities } = this.baseObject;
+    if (component?.['groupMaster']) return (component['parent'] as Parent).save(this, values);
+    const known = (...maps: (Values | undefined)[]) =>
+      _.pick(values, (_value: unknown, name: string) => maps.some(map => map?.[name] !== undefined));
+    const state = known(attributes, deviceCapabilities);
+    const settings = known(properties);
+    const calls: Promise<Answer>[] = [];
+    if (!_.isEmpty(state)) calls.push(smartDevice.setDeviceState(null, this, state));
+    if (!_.isEmpty(settings)) calls.push(smartDevice.setDeviceProperties(null, this, settings));
+    if (!calls.length)
+      throw new Error(`data was not found in Attributes or Properties:${JSON.stringify(values)}`);
+    const sending = Promise.all(calls);
+    this.trigger('request', this, sending, {});
+    const answer: Answer = Object.assign({}, ...(await sending));
+    const { success: _success, onDeviceUpdated: _notice, ...news } = answer;
+    this.report(this.parse(news) ?? {});
+    return answer;
+  }
+
+  /** Only what is about to be saved has to be valid, not all that the model holds. */
+  private isValidChange(values: Values, options: SaveOptions): boolean {
+    const error = this.validate?.(values, options);
+    if (error) this.validationError = error;
+    if (error) this.trigger('invalid', this, error, { ...options, validationError: error });
+    return !error;
+  }
+
+  /** Only names that the widget knows come in from the cloud; the device's name always does. */
+  private accepted(values: Values, keepsName = false): Values {
+    const { validation } = this;
+    const names = (typeof validation === 'function' ? validation.call(this) : validation) ?? {};
+    const isName = (name: string) => keepsName && /friendlyname/i.test(name);
+    const kept = _.pick(values, (_value: unknown, name: string) => isName(name) || name in names);
+    return _.mapObject(kept, (value: unknown, name: string) => (isName(name) ? cleanName(value) : value));
+  }
+
+  /** An answer of the shell or of the cloud service, as attributes. */
+  override parse(answer: unknown): Values | undefined {
+    if (answer instanceof Document || answer instanceof Element) {
+      const values = readCloudAnswer(answer);
+      return this.accepted(this.mapToLocal?.(values) ?? values, true);
+    }
+    return Array.isArray(answer) || !answer ? undefined : readShellAnswer(answer as Values);
+  }
+
+  parseOriginalRemote(text: string): Values {
+    const values = readCloudRecord(text);
+    return this.accepted(this.mapToLocal?.(values) ?? values);
+  }
+
+  /** What of some data belongs to this model and says something. */
+  trimResponse(data?: Values): Values {
+    const names = Object.keys(_.result(this, 'defaults') ?? {});
+    return data
+      ? _.pick(
+          data,
+          (value: unknown, name: string) => names.includes(name) && Boolean(value || name === 'udn'),
+        )
+      : {};
+  }
+
+  /** Writes the model's values back into one map of the device's record. */
+  updateBaseObject(map: 'attributes' | 'properties' | 'deviceCapabilities'): void {
+    const record = this.baseObject[map];
+    for (const name of Object.keys(record)) if (this.get(name)) record[name] = this.get(name);
+  }
+}
+
+/** A read that the shell never answers ends all the same. */
+function withPatience<Result>(reading: Promise<Result>): Promise<Result> {
+  let timer: ReturnType<typeof setTimeout>;
+  const silence = new Promise<never>((_resolve, reject) => {
+    timer = setTimeout(() => reject(new NoAnswer('getDevice')), PATIENCE);
+  });
+  return Promise.race([reading, silence]).finally(() => clearTimeout(timer));
+}

@@ -1,0 +1,18 @@
+import type { Model } from '../../plugins/view.overrides.ts';
+
+export type Values = Record<string, unknown>;
+
+/** What the data interface needs of a device's model. */
+export interface DeviceModel extends Model {
+  /** The service of the device that its state belongs to. */
+  eventService: string;
+  setCommand: string;
+  getCommand: string;
+  /** Turns values into what the cloud service calls them. */
+  mapToRemote?(data: Values): Values;
+  /** Names the attributes that the cloud service takes. */
+  validation?: object | (() => object);
+  hasRules?: boolean;
+  isRemoteEnabled?: boolean;
+  saveToCache(): PromiseLike<unknown>;
+}

@@ -1,0 +1,72 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { startApp } from '../../test/app.ts';
+import { uiInterface } from './notIos.ts';
+
+const layers = () => document.querySelectorAll('.spinnerOverlay').length;
+let hide: { succeed(): void; fail(): void } | undefined;
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  window.nativeBridge = {
+    exec: (success, error, _service, action) => {
+      if (action === '9002') hide = { succeed: () => success(''), fail: () => error('refused') };
+    },
+  };
+});
+afterEach(() => {
+  vi.useRealTimers();
+  delete window.nativeBridge;
+});
+
+test('the spinner of one action does not end with that of the one before', async () => {
+  uiInterface.showSpinner();
+  vi.advanceTimersByTime(14_000);
+  const hiding = uiInterface.hideSpinner();
+  uiInterface.showSpinner();
+  hide!.succeed();
+  await hiding;
+  expect(layers()).toBe(1);
+  await vi.advanceTimersByTimeAsync(14_999);
+  expect(layers()).toBe(1);
+  await vi.advanceTimersByTimeAsync(1);
+  hide!.succeed();
+  await vi.advanceTimersByTimeAsync(0);
+  expect(layers()).toBe(0);
+});
+
+test('a spinner that the shell can not hide leaves no layer over the app', async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  uiInterface.showSpinner();
+  uiInterface.showSpinner({ hideOverlay: true });
+  expect(layers()).toBe(1);
+  const hiding = uiInterface.hideSpinner();
+  hide!.fail();
+  await hiding;
+  expect(layers()).toBe(0);
+});
+
+test('a tile gets its drawers once, and they close when the network is lost', async () => {
+  vi.useRealTimers();
+  const { sandbox } = await startApp();
+  const accordion = { calculate: vi.fn(), close: vi.fn(() => Promise.reject()) };
+  const made = vi.fn();
+  class Accordion2 {
+    calculate = accordion.calculate;
+    close = accordion.close;
+    constructor() {
+      made();
+    }
+  }
+  Object.assign(sandbox.dom, { Accordion2, Peekaboo: class {} });
+  const { View } = await import('../../plugins/view.overrides.ts');
+  const tile = new View({ sandbox });
+  uiInterface.setShowHideDrawer(tile, tile.$el);
+  uiInterface.setShowHideDrawer(tile, tile.$el);
+  sandbox.emit('drawer.change');
+  sandbox.emit('global.onNetworkChanged', { isNetworkenabled: true });
+  expect(accordion.close).not.toHaveBeenCalled();
+  sandbox.emit('global.onNetworkChanged', { isNetworkenabled: false });
+  expect([made, accordion.calculate, accordion.close].map(({ mock }) => mock.calls.length)).toEqual([
+    1, 1, 1,
+  ]);
+});

@@ -1,0 +1,85 @@
+/** The shell's spinner, and how a tile comes to its drawers and an overlay to its end. */
+import $ from 'jquery';
+import { ask, exec } from '../../../common/bridge.ts';
+import { actions } from '../../../common/constants/actions.ts';
+import { plugins } from '../../../common/constants/services.ts';
+import type { TileDrawer } from '../../extensions/ui/dom.ts';
+import { events } from '../../imra/ext/mediator.ts';
+import type { View } from '../../plugins/view.overrides.ts';
+
+type TileView = View & { accordion?: TileDrawer; peekaboo?: object };
+
+export interface SettingsOptions {
+  /** The view of the drawer that opens. */
+  view?: string;
+  /** Runs first. With `callbackIsPromise` the view opens only when its promise resolves. */
+  callback?(event: JQuery.TriggeredEvent): unknown;
+  callbackIsPromise?: boolean;
+}
+
+/** A spinner that nobody hides goes by itself. */
+const SPINNER_LIMIT = 15_000;
+let spinnerTimer: ReturnType<typeof setTimeout> | undefined;
+
+export const uiInterface = {
+  /** Gives a tile its drawers. A tap on `target` opens the long one. */
+  setShowHideDrawer(view: TileView, target: JQuery): void {
+    if (view.accordion) return;
+    const { sandbox, $el } = view;
+    const options = { view, el: $el, target };
+    const accordion = new sandbox.dom.Accordion2(options);
+    view.accordion = accordion;
+    view.peekaboo = new sandbox.dom.Peekaboo(options);
+    $('#mainContainer').addClass('isSmartCache');
+    sandbox.on('drawer.change', () => accordion.calculate());
+    sandbox.on('global.onNetworkChanged', ({ isNetworkenabled }: { isNetworkenabled: boolean }) => {
+      if (!isNetworkenabled) accordion.close().then(undefined, () => {});
+    });
+  },
+
+  /** Makes an element the button that opens a view of the drawer. */
+  showSettings(view: View, element: JQuery, options: SettingsOptions = {}): void {
+    const { view: name = 'settings', callback, callbackIsPromise } = options;
+    element.off('tap.showSettings').on('tap.showSettings', async event => {
+      event.preventDefault();
+      const before = callback?.call(view, event);
+      if (callbackIsPromise) {
+        try {
+          await before;
+        } catch {
+          return;
+        }
+      }
+      view.sandbox.emit('changeView', name);
+    });
+  },
+
+  dismissSettings(view: View & { close(options: object): void }, options: { cancel?: boolean } = {}): void {
+    view.close(options);
+  },
+
+  /** Shows that the app is busy, and takes no taps meanwhile unless `hideOverlay` is set. */
+  showSpinner({ hideOverlay = false } = {}): void {
+    if (!hideOverlay) $('<div class="spinnerOverlay">').appendTo('body');
+    exec(null, null, plugins.NATIVE_UTIL, actions.SHOW_PROGRESS);
+    clearTimeout(spinnerTimer);
+    spinnerTimer = setTimeout(() => this.hideSpinner(), SPINNER_LIMIT);
+  },
+
+  /** Resolves when taps are taken again, which is also when the shell can't hide its part. */
+  async hideSpinner(): Promise<void> {
+    clearTimeout(spinnerTimer);
+    // Only these: the next action may show the spinner again before the shell has answered.
+    const $overlays = $('.spinnerOverlay');
+    try {
+      await ask(plugins.NATIVE_UTIL, actions.HIDE_PROGRESS);
+    } catch (error) {
+      console.warn('The shell kept its spinner.', error);
+    }
+    $overlays.remove();
+  },
+
+  notifyFrameworkEvent(event: unknown): void {
+    events.emit('frameworkEvent', event);
+  },
+};

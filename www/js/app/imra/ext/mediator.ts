@@ -1,0 +1,91 @@
+/**
+ * Events between widgets.
+ *
+ * What is sent through a sandbox is heard only by what listens through the same sandbox, so that fifty widgets
+ * of a kind can use the same names. Names with "global." in them are heard by everybody.
+ */
+import { type ConstructorOptions, EventEmitter2 } from 'eventemitter2';
+import type { Extension } from '../extensions.ts';
+import type { Sandbox } from '../sandbox.ts';
+
+// biome-ignore lint/suspicious/noExplicitAny: each event has arguments of its own
+export type Listener = (this: any, ...args: any[]) => void;
+export type MediatorOptions = ConstructorOptions;
+
+declare module '../sandbox.ts' {
+  interface Core {
+    /** The emitter behind all sandboxes, where names are as they are. */
+    mediator: EventEmitter2;
+  }
+  interface Sandbox {
+    /** Hears an event. The listener runs with `context` as its `this`, or with the sandbox. */
+    on(name: string, listener: Listener, context?: unknown): void;
+    off(name: string, listener: Listener): void;
+    /** Sends an event: all listeners have run when this returns. */
+    emit(name: string, ...args: unknown[]): void;
+    /** Ends everything that was heard through this sandbox. */
+    stopListening(): void;
+  }
+}
+
+// Names are compared whole. With wildcards each `off` walks the listeners of all widgets, which takes seconds
+// when a long device list closes.
+const defaults: MediatorOptions = { delimiter: '.', maxListeners: 0, ignoreErrors: true };
+
+/** For code outside the sandboxes: `events` carries "frameworkEvent" and "error", `appEvents` the popups' events. */
+export const events = new EventEmitter2(defaults);
+export const appEvents = new EventEmitter2(defaults);
+
+interface Heard {
+  name: string;
+  listener: Listener;
+  run: (...args: unknown[]) => void;
+}
+
+const scoped = (sandbox: Sandbox, name: string): string =>
+  sandbox.ref && !name.includes('global.') ? `${name}.${sandbox.ref}` : name;
+
+export const mediator: Extension = {
+  name: 'mediator',
+
+  initialize({ core, config, sandbox: root, logger }) {
+    const emitter = new EventEmitter2({ ...defaults, ...config.mediator });
+    const heardBy = new WeakMap<Sandbox, Heard[]>();
+    core.mediator = emitter;
+
+    root.on = function (name, listener, context) {
+      if (typeof name !== 'string' || typeof listener !== 'function')
+        throw new Error('Invalid arguments passed to sandbox.on');
+      const run = (...args: unknown[]) => {
+        try {
+          listener.apply(context ?? this, args);
+        } catch (error) {
+          // The other listeners, and the sender, have nothing to do with it.
+          this.logger.error(`A listener of "${name}" failed.`, error);
+        }
+      };
+      const heard = { name: scoped(this, name), listener, run };
+      heardBy.set(this, [...(heardBy.get(this) ?? []), heard]);
+      emitter.on(heard.name, run);
+    };
+
+    root.off = function (name, listener) {
+      const stays = (heard: Heard) => heard.name !== scoped(this, name) || heard.listener !== listener;
+      const all = heardBy.get(this) ?? [];
+      heardBy.set(this, all.filter(stays));
+      for (const heard of all) if (!stays(heard)) emitter.off(heard.name, heard.run);
+    };
+
+    root.emit = function (name, ...args) {
+      if (config.logEvents) logger.log('Event emitted', name, ...args);
+      emitter.emit(scoped(this, name), ...args);
+    };
+
+    root.stopListening = function () {
+      for (const { name, run } of heardBy.get(this) ?? []) emitter.off(name, run);
+      heardBy.delete(this);
+    };
+
+    emitter.on('imra.sandbox.stop', (sandbox: Sandbox) => sandbox.stopListening());
+  },
+};

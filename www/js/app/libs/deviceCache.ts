@@ -1,0 +1,84 @@
+/** What was last known of each device, so that its tile can show it before the shell has answered. */
+import { del, get, update } from 'idb-keyval';
+import { local } from '../../common/storage.ts';
+
+type Values = Record<string, unknown>;
+
+/** A device's model, as far as the cache needs it. */
+export interface CacheableModel {
+  attributes: Values;
+  baseObject: {
+    information: { udn: string };
+    properties?: object;
+    attributes?: object;
+    deviceCapabilities?: object;
+  };
+  set(name: string, value: unknown): unknown;
+}
+
+export type CachedDevice = Values & {
+  /** The device's UDN. */
+  _id: string;
+  key: string;
+  timestamp: number;
+  /** How often it was written. */
+  _rev: number;
+};
+
+const PREFIX = 'websql://daluSmartDevices:';
+
+/** The values that the device's record holds. They belong to the record, and the cache's are older. */
+const recorded = ({ baseObject }: CacheableModel): Values => ({
+  ...baseObject.properties,
+  ...baseObject.attributes,
+  ...baseObject.deviceCapabilities,
+});
+
+const omit = (values: Values, isOmitted: (name: string) => unknown): Values =>
+  Object.fromEntries(Object.entries(values).filter(([name]) => !isOmitted(name)));
+
+export class DeviceCache {
+  /** Devices written since the page was loaded. */
+  private written = new Set<string>();
+
+  getKey(model: CacheableModel): string {
+    return model.baseObject.information.udn;
+  }
+
+  /** What is known besides the device's record, or nothing. */
+  async get(model: CacheableModel): Promise<CachedDevice | undefined> {
+    const stored = await get<CachedDevice>(PREFIX + this.getKey(model));
+    const record = recorded(model);
+    return stored && (omit(stored, name => record[name] !== undefined) as CachedDevice);
+  }
+
+  /** The first write after a page load keeps what the model doesn't have; later ones replace everything. */
+  async put(model: CacheableModel): Promise<{ id: string; rev: number }> {
+    const id = this.getKey(model);
+    const key = PREFIX + id;
+    const record = recorded(model);
+    const values = omit(model.attributes, name => record[name] || name === 'sandbox' || name === 'Component');
+    const isFirst = !this.written.has(id);
+    this.written.add(id);
+
+    let rev = 1;
+    await update<CachedDevice>(key, stored => {
+      rev = (stored?._rev ?? 0) + 1;
+      return { ...(isFirst && stored), ...values, _id: id, key, timestamp: Date.now(), _rev: rev };
+    });
+    if (isFirst) noteDiscovery(key);
+    model.set('_rev', rev);
+    return { id, rev };
+  }
+
+  async remove({ _id }: { _id: string }): Promise<void> {
+    await del(PREFIX + _id);
+  }
+}
+
+function noteDiscovery(key: string): void {
+  const discovered = local.discoveredDevices.get() ?? {};
+  if (!(key in discovered)) local.discoveredDevices.set({ ...discovered, [key]: Date.now() });
+}
+
+export const deviceCache = new DeviceCache();

@@ -1,0 +1,97 @@
+/** Small documents that widgets keep on the phone, in stores by name. */
+
+/** A document as it comes out of the store. */
+export type Stored<Data> = Data & { _id: string; _rev: string; timestamp: number };
+
+/** What `get` answers for a key that was never written. */
+export interface NotFound {
+  status: 404;
+}
+
+type Database<Data> = PouchDB.Database<Data & { timestamp: number }>;
+
+const databases = new Map<string, Promise<PouchDB.Database>>();
+const writes = new Map<string, Promise<unknown>>();
+
+async function open(name: string): Promise<PouchDB.Database> {
+  const { default: PouchDB } = await import('pouchdb-browser');
+  const database = new PouchDB(name);
+  await database.info();
+  return database;
+}
+
+/** Each write starts from what the one before it has left. */
+function inOrder<Result>(key: string, write: () => Promise<Result>): Promise<Result> {
+  const now = (writes.get(key) ?? Promise.resolve()).then(write, write);
+  writes.set(key, now);
+  return now;
+}
+
+const isMissing = (error: unknown): error is NotFound => (error as NotFound).status === 404;
+
+export class DocumentStore<Data extends object> {
+  private name: string;
+  private key: string | undefined;
+
+  /** With a `key`, the store is about that one document unless told otherwise. */
+  constructor({ dbName, key }: { dbName: string; key?: string }) {
+    this.name = dbName;
+    this.key = key;
+  }
+
+  /** Opens the store, once for all that name it. */
+  createDatabase(): Promise<Database<Data>> {
+    let database = databases.get(this.name);
+    if (!database) {
+      database = open(this.name);
+      databases.set(this.name, database);
+      database.catch(() => databases.delete(this.name));
+    }
+    return database as Promise<Database<Data>>;
+  }
+
+  async getAll(): Promise<{ id: string; doc: Stored<Data> }[]> {
+    const { rows } = await (await this.createDatabase()).allDocs({ include_docs: true });
+    return rows as { id: string; doc: Stored<Data> }[];
+  }
+
+  async get(key = this.key!): Promise<Stored<Data> | NotFound> {
+    const database = await this.createDatabase();
+    try {
+      return await database.get(key);
+    } catch (error) {
+      if (isMissing(error)) return error;
+      throw error;
+    }
+  }
+
+  /** Writes the given members and leaves the document's others as they are. */
+  put(data: Partial<Data>): Promise<PouchDB.Core.Response>;
+  put(key: string, data: Partial<Data>): Promise<PouchDB.Core.Response>;
+  put(...given: [Partial<Data>] | [string, Partial<Data>]): Promise<PouchDB.Core.Response> {
+    const [key, data] = given.length === 1 ? [this.key!, given[0]] : given;
+    return inOrder(`${this.name} ${key}`, async () => {
+      const database = await this.createDatabase();
+      const stored = await this.get(key);
+      // Data that was read before carries the revision of that time.
+      const { _rev, ...members } = data as Partial<Stored<Data>>;
+      const before = isMissing(stored) ? {} : stored;
+      return database.put({ ...before, _id: key, timestamp: Date.now(), ...members } as Stored<Data>);
+    });
+  }
+
+  /** Rejects with the store's error, also when there is no such document. */
+  remove(key = this.key!): Promise<PouchDB.Core.Response> {
+    return inOrder(`${this.name} ${key}`, async () => {
+      const database = await this.createDatabase();
+      return database.remove(await database.get(key));
+    });
+  }
+
+  /** Destroys the store with all documents. The next use begins an empty one. */
+  async delete(): Promise<void> {
+    const database = await this.createDatabase();
+    databases.delete(this.name);
+    await database.destroy();
+  }
+}

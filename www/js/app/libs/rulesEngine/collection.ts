@@ -1,0 +1,141 @@
+import Backbone from 'backbone';
+import { isEqual } from 'underscore';
+import { NoAnswer } from '../../../common/bridge.ts';
+import { toXML } from './parse.ts';
+import type { EngineRule } from './rule.ts';
+import type { ApplianceSandbox, RulesService } from './service.ts';
+
+/** How long a view waits for the rules: through the cloud service they take longer. */
+const TIME_LIMIT = { local: 7000, remote: 12_000 };
+
+const Emitter = class {} as unknown as new () => Backbone.Events;
+Object.assign(Emitter.prototype, Backbone.Events);
+
+const withVersions = (rule: EngineRule): EngineRule =>
+  rule.min_version || rule.max_version ? rule : { min_version: '1', max_version: '2', ...rule };
+
+/**
+ * The rules that an appliance keeps, in its order, with what the app has changed since.
+ *
+ * Tells "sync" whenever they have been read, and "getRulesTimeout" when that takes too long. They may still
+ * come after that.
+ */
+export class RuleCollection extends Emitter {
+  rules: readonly EngineRule[] = [];
+
+  /** What the appliance is known to hold, as it was sent. After a failed save that isn't known. */
+  private held = new Map<string, string>();
+  private reading?: Promise<string> | undefined;
+  private writing: Promise<unknown> = Promise.resolve();
+  /** Counts reads and writes. What a read brings is out of date when another one has begun since. */
+  private turn = 0;
+
+  constructor(
+    private service: RulesService,
+    private model: ApplianceSandbox['model'],
+  ) {
+    super();
+  }
+
+  /** Reads the rules. Whoever asks while a read is running gets what that one brings. */
+  fetch(): Promise<string> {
+    this.reading ??= this.read().finally(() => {
+      this.reading = undefined;
+    });
+    return this.reading;
+  }
+
+  private async read(): Promise<string> {
+    await this.writing;
+    const turn = ++this.turn;
+    const answered = this.service.getRules().then(({ rules, answer }) => {
+      if (turn !== this.turn) return null;
+      this.take(rules);
+      return answer;
+    });
+    // Null when a save came in between: these may be the rules from before it.
+    return (await this.inTime(answered)) ?? this.read();
+  }
+
+  private inTime<Answer>(answered: Promise<Answer>): Promise<Answer> {
+    let timer: ReturnType<typeof setTimeout>;
+    const tooLate = new Promise<never>((_, reject) => {
+      const giveUp = () => {
+        this.trigger('getRulesTimeout');
+        reject(new NoAnswer('GetRules'));
+      };
+      timer = setTimeout(giveUp, this.model.isRemoteEnabled ? TIME_LIMIT.remote : TIME_LIMIT.local);
+    });
+    return Promise.race([answered, tooLate]).finally(() => clearTimeout(timer));
+  }
+
+  private take(rules: EngineRule[]): void {
+    this.held = new Map(rules.map(rule => [rule.id, toXML([rule])]));
+    this.rules = rules.map(withVersions);
+    this.trigger('sync', this);
+    this.service.handOver(this.rules, '');
+  }
+
+  /** Puts a rule in, or in place of the one with its id. The appliance gets it with the next save. */
+  add(record: EngineRule): void {
+    const rule = structuredClone(record);
+    const before = this.rules.find(({ id }) => id === rule.id);
+    const isDefault = this.model.getDefaultRules?.some(({ id }) => id === rule.id);
+    if (!before) this.rules = [...this.rules, withVersions(rule)];
+    else if (!isDefault && !isEqual(before, withVersions(rule)))
+      this.rules = this.rules.map(other => (other === before ? { ...before, ...rule } : other));
+  }
+
+  /** Makes these the only rules of the appliance, and sends it no more than it needs for that. */
+  save(records: readonly EngineRule[]): Promise<void> {
+    return this.inOrder(async () => {
+      for (const record of records) this.add(record);
+      const isKept = ({ id }: EngineRule) => records.some(record => record.id === id);
+      const changed = this.rules
+        .filter(isKept)
+        .map((rule): [string, string] => [rule.id, toXML([rule])])
+        .filter(([id, xml]) => this.held.get(id) !== xml);
+      const deleted = this.rules.filter(rule => !isKept(rule));
+      if (changed.length || deleted.length) await this.send(changed, deleted);
+      this.service.handOver(this.rules, 'syncToWebview');
+    });
+  }
+
+  /** Deletes all rules. */
+  delete(): Promise<void> {
+    return this.inOrder(() => this.send([], this.rules));
+  }
+
+  private async send(changed: [id: string, xml: string][], deleted: readonly EngineRule[]): Promise<void> {
+    const deletedIds = deleted.map(({ id }) => id);
+    this.turn++;
+    for (const id of [...changed.map(([id]) => id), ...deletedIds]) this.held.delete(id);
+    await this.service.setRules(
+      changed.map(([, xml]) => xml),
+      deletedIds,
+    );
+    for (const [id, xml] of changed) this.held.set(id, xml);
+    this.rules = this.rules.filter(({ id }) => !deletedIds.includes(id));
+  }
+
+  /** One write at a time, each starting from what the one before it achieved. */
+  private inOrder(write: () => Promise<void>): Promise<void> {
+    const written = this.writing.then(write);
+    this.writing = written.catch(() => {});
+    return written;
+  }
+
+  /** Takes rules over that were changed outside the app. */
+  replace(rules: readonly EngineRule[]): void {
+    this.turn++;
+    this.rules = [];
+    this.forget();
+    for (const rule of rules) this.add(rule);
+    this.trigger('sync', this);
+  }
+
+  /** The appliance may have lost its rules: the next save sends all of them. */
+  forget(): void {
+    this.held.clear();
+  }
+}

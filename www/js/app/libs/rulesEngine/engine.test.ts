@@ -1,0 +1,261 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { openHome } from '../../../../../test/simulated_home.ts';
+import type { Sandbox } from '../../imra/sandbox.ts';
+import { Engine } from './engine.ts';
+import type { EngineRule } from './rule.ts';
+
+const udn = 'uuid:Humidifier-1_0-221409S0000070';
+const template = ['do', 'do_if'].map(id => `<template><id>${id}</id></template>`).join('');
+
+let home: Awaited<ReturnType<typeof openHome>>;
+
+beforeEach(async () => {
+  sessionStorage.clear();
+  home = await openHome('empty');
+  // The levers lie beside the home's end of the bridge.
+  const bridge = [...document.querySelectorAll<HTMLScriptElement>('script[src*="/home/bridge.js"]')].at(-1)!;
+  const humidifier = { kind: 'Humidifier', serial: '221409S0000070', name: 'Bedroom' };
+  const body = JSON.stringify(humidifier);
+  await fetch(bridge.src.replace('bridge.js', 'devices'), { method: 'POST', body });
+});
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+function createEngine({ isRemoteEnabled = false, defaults = [] as EngineRule[] } = {}) {
+  const listeners: Record<string, () => void> = {};
+  const sandbox = {
+    name: 'dalu_humidifier',
+    i18n: { t: (key: string, { friendlyName }: { friendlyName: string }) => `${key} ${friendlyName}` },
+    model: {
+      baseObject: { information: { udn, mac: 'A0' } },
+      isRemoteEnabled,
+      getDefaultRules: defaults,
+      get: () => 'Bedroom',
+    },
+    on: (name: string, listener: () => void) => {
+      listeners[name] = listener;
+    },
+    emit: (name: string) => listeners[name]?.(),
+  };
+  const engine = new Engine({ sandbox: sandbox as unknown as Sandbox, template });
+  const heard: string[] = [];
+  engine.collection.on('all', event => heard.push(event));
+  return { engine, sandbox, heard };
+}
+
+/** One rule a day, from seven in the morning for an hour. */
+const week = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'].map(
+  (day, number): EngineRule => ({
+    min_version: '1',
+    max_version: '2',
+    id: `humi-${number}`,
+    name: 'humidifier',
+    template: 'do',
+    enabled: 'true',
+    parameters: {
+      'when-days': [day],
+      'when-time': '25200',
+      'when-duration': '3600',
+      'action-start': { FanMode: 'Medium' },
+      'action-done': { FanMode: 'Off' },
+    },
+  }),
+);
+const [sunday, ...otherDays] = week as [EngineRule, ...EngineRule[]];
+const lateSunday = { ...sunday, parameters: { ...sunday.parameters, 'when-time': '28800' } };
+
+/** Saves, and tells whether it worked. */
+const save = (engine: Engine, rules: readonly EngineRule[]): Promise<boolean> =>
+  new Promise(resolve => {
+    engine.collection.once('saveError', () => resolve(false));
+    engine.saveRules(rules, () => resolve(true));
+  });
+
+/** What the appliance holds, as another phone sees it. */
+async function onAppliance(): Promise<readonly EngineRule[]> {
+  const { engine } = createEngine();
+  await engine.collection.fetch();
+  return engine.rules;
+}
+
+/** What was sent to the appliance, by the action's name. */
+const sent = async (action: string): Promise<string[]> =>
+  (await home.state()).calls
+    .filter(({ args }) => args[2] === action)
+    .map(({ args }) => JSON.stringify(args[3]));
+
+const handedOver = async () =>
+  (await home.state()).calls.filter(({ action }) => action === 'syncRulesToNative').map(({ args }) => args);
+
+test('an appliance keeps a week of rules, runs them, and forgets the deleted one', async () => {
+  const { engine } = createEngine();
+  expect(await save(engine, week)).toBe(true);
+  expect(await onAppliance()).toEqual(week);
+  expect(await save(engine, otherDays)).toBe(true);
+  expect(await onAppliance()).toEqual(otherDays);
+  expect((await handedOver()).at(-2)).toEqual([udn, otherDays, 'syncToWebview']);
+
+  const fanModeOn = async (day: number, hour: number) => {
+    const now = new Date((await home.state()).clock);
+    const then = new Date(now);
+    then.setDate(now.getDate() + ((day - now.getDay() + 7) % 7 || 7));
+    then.setHours(hour, 1);
+    return (await home.advance((then.getTime() - now.getTime()) / 1000)).devices[0]!.attributes['fanMode'];
+  };
+  expect(await fanModeOn(1, 7)).toBe('3');
+  expect(await fanModeOn(2, 8)).toBe('0');
+  expect(await fanModeOn(0, 7)).toBe('0');
+});
+
+test('a save sends no more than it must', async () => {
+  const { engine } = createEngine();
+  await save(engine, week);
+  await save(engine, structuredClone(week));
+  expect(await sent('SetRules')).toHaveLength(1);
+  expect(await handedOver()).toHaveLength(2);
+  await save(engine, [lateSunday, ...otherDays]);
+  expect((await sent('SetRules'))[1]!.match(/<rule>/g)).toHaveLength(1);
+});
+
+const troubles = [
+  ['the appliance refuses', { fault: 'refuse' }],
+  ['the appliance is gone', { properties: { isDiscovered: false } }],
+] as const;
+const wellAgain = { fault: null, properties: { isDiscovered: true } };
+
+test.each(troubles)('when %s, rules stay as they are and another try does it', async (_, trouble) => {
+  const { engine } = createEngine();
+  await save(engine, week);
+  const handed = await handedOver();
+  const deleted = vi.fn();
+
+  await home.patchDevice(udn, trouble);
+  expect(await save(engine, [lateSunday])).toBe(false);
+  await expect(engine.collection.fetch()).rejects.toBeDefined();
+  await engine.deleteRules(deleted);
+  expect(engine.rules).toHaveLength(7);
+  expect(deleted).not.toHaveBeenCalled();
+  expect(await handedOver()).toEqual(handed);
+
+  await home.patchDevice(udn, wellAgain);
+  expect(await save(engine, [lateSunday])).toBe(true);
+  expect(await onAppliance()).toEqual([lateSunday]);
+  await engine.deleteRules(deleted);
+  expect(deleted).toHaveBeenCalledOnce();
+  expect(await onAppliance()).toEqual([]);
+});
+
+test('a save without an answer fails, and the next one leaves nothing to chance', async () => {
+  const { engine } = createEngine();
+  await save(engine, week);
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  await home.patchDevice(udn, { fault: 'silent' });
+  const saved = save(engine, [lateSunday]);
+  await expect.poll(() => sent('SetRules')).toHaveLength(2);
+  await vi.advanceTimersByTimeAsync(15_000);
+  expect(await saved).toBe(false);
+  await home.patchDevice(udn, wellAgain);
+  expect(await save(engine, [sunday])).toBe(true);
+  expect(await onAppliance()).toEqual([sunday]);
+});
+
+test('of two saves at once the later one counts', async () => {
+  const { engine } = createEngine();
+  await Promise.all([save(engine, [sunday]), save(engine, otherDays), save(engine, [lateSunday])]);
+  expect(await onAppliance()).toEqual([lateSunday]);
+  expect(engine.rules).toEqual([lateSunday]);
+});
+
+test.each([
+  [false, 7000],
+  [true, 12_000],
+])(
+  'a read that takes too long ends, and its rules are still welcome (remote: %s)',
+  async (isRemoteEnabled, limit) => {
+    await save(createEngine().engine, week);
+    const { engine, heard } = createEngine({ isRemoteEnabled });
+    await home.patchDevice(udn, { fault: { late: 1 } });
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+    const reads = [engine.collection.fetch(), engine.collection.fetch()];
+    const ends = Promise.allSettled(reads);
+    await expect.poll(() => sent('GetRules')).toHaveLength(1);
+    await vi.advanceTimersByTimeAsync(limit - 1);
+    expect(heard).toEqual([]);
+    await vi.advanceTimersByTimeAsync(1);
+    expect(heard).toEqual(['getRulesTimeout']);
+    expect((await ends).map(({ status }) => status)).toEqual(['rejected', 'rejected']);
+    await expect.poll(() => heard, { timeout: 5000 }).toEqual(['getRulesTimeout', 'sync']);
+    expect(engine.rules).toEqual(week);
+  },
+);
+
+test('after a read without an answer the next one works', async () => {
+  const { engine, heard } = createEngine();
+  await home.patchDevice(udn, { fault: 'silent' });
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  const read = engine.collection.fetch().catch(() => 'too late');
+  await vi.advanceTimersByTimeAsync(7000);
+  expect(await read).toBe('too late');
+  await home.patchDevice(udn, wellAgain);
+  await engine.collection.fetch();
+  await vi.advanceTimersByTimeAsync(7000);
+  expect(heard).toEqual(['getRulesTimeout', 'sync']);
+});
+
+test("a slow read doesn't undo a save that was faster", async () => {
+  const { engine, heard } = createEngine();
+  await save(engine, week);
+  await home.patchDevice(udn, { fault: { late: 0.5 } });
+  const read = engine.collection.fetch();
+  await expect.poll(() => sent('GetRules')).toHaveLength(1);
+  await home.patchDevice(udn, wellAgain);
+  await save(engine, [lateSunday]);
+  await read;
+  expect(engine.rules).toEqual([lateSunday]);
+  expect(heard).toEqual(['sync']);
+});
+
+test('templates come first, once in a run of the app, and again after a reset', async () => {
+  await home.patchDevice(udn, { fault: 'refuse' });
+  const { engine, sandbox } = createEngine();
+  await expect(engine.getTemplates()).rejects.toBeDefined();
+  await home.patchDevice(udn, wellAgain);
+  await Promise.all([engine.getTemplates(), save(engine, week), createEngine().engine.getTemplates()]);
+  const before = (await sent('SetTemplates')).length;
+  await createEngine().engine.getTemplates();
+  expect(await sent('SetTemplates')).toHaveLength(before);
+
+  sandbox.emit('ruleCleared');
+  await save(engine, week);
+  expect(await sent('SetTemplates')).toHaveLength(before + 1);
+  expect((await sent('SetRules')).at(-1)!.match(/<rule>/g)).toHaveLength(7);
+});
+
+test('away from home the cloud service brings the answers', async () => {
+  await home.patch({ network: 'Remote_WiFi' });
+  const { engine } = createEngine();
+  expect(await save(engine, week)).toBe(true);
+  expect(await onAppliance()).toEqual(week);
+});
+
+test("an appliance's own rules are added to the others, and never changed", async () => {
+  const low: EngineRule = {
+    ...sunday,
+    id: 'humidifier-low',
+    template: 'do_if',
+    parameters: {
+      'action-start': { notifications: [{ platform: 'BOTH', message: 'HumidifierLow', replacements: [] }] },
+    },
+  };
+  const { engine } = createEngine({ defaults: [low] });
+  await save(engine, [sunday]);
+  await engine.defaultRules();
+  const [first, added] = await onAppliance();
+  expect(first).toEqual(sunday);
+  expect(added!.parameters['action-start']!.notifications![0]!.message).toBe(
+    'dalu_humidifier:rules.HumidifierLow Bedroom',
+  );
+  await save(engine, [sunday, low]);
+  expect(await onAppliance()).toEqual([first, added]);
+});

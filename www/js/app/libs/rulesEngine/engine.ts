@@ -1,0 +1,85 @@
+/**
+ * The rules of one appliance, for all views of its widget.
+ *
+ * An appliance runs its rules by itself, with templates that the app sends it once in each run.
+ */
+import { session } from '../../../common/storage.ts';
+import type { Sandbox } from '../../imra/sandbox.ts';
+import { RuleCollection } from './collection.ts';
+import type { EngineRule } from './rule.ts';
+import { type ApplianceSandbox, RulesService } from './service.ts';
+
+export class Engine {
+  readonly collection: RuleCollection;
+  private readonly sandbox: ApplianceSandbox;
+  private readonly template: string;
+  private readonly service: RulesService;
+  private sending?: Promise<void> | undefined;
+
+  constructor({ sandbox, template }: { sandbox: Sandbox; template: string }) {
+    this.sandbox = sandbox as ApplianceSandbox;
+    this.template = template;
+    this.service = new RulesService(this.sandbox);
+    this.collection = new RuleCollection(this.service, this.sandbox.model);
+    sandbox.on('ruleCleared', () => {
+      session.setTemplates(this.service.udn).remove();
+      this.collection.forget();
+    });
+  }
+
+  /** The rules as last read or saved, in the appliance's order. */
+  get rules(): readonly EngineRule[] {
+    return this.collection.rules;
+  }
+
+  /** Resolves when the appliance has the templates. */
+  getTemplates = (): Promise<void> => {
+    const sent = session.setTemplates(this.service.udn);
+    if (sent.get()) return Promise.resolve();
+    this.sending ??= this.service
+      .setTemplates(this.template)
+      .then(() => sent.set('set'))
+      .finally(() => {
+        this.sending = undefined;
+      });
+    return this.sending;
+  };
+
+  addRule = (rule: EngineRule): void => this.collection.add(rule);
+
+  /**
+   * Makes these the only rules of the appliance. After a failure the collection tells "saveError" with `resp`,
+   * the answer, and another try sends the same again.
+   */
+  setRules = async (rules: readonly EngineRule[], callback?: () => void): Promise<void> => {
+    try {
+      await this.getTemplates();
+      await this.collection.save(rules);
+    } catch (resp) {
+      this.collection.trigger('saveError', { resp });
+      return;
+    }
+    callback?.();
+  };
+
+  saveRules = this.setRules;
+
+  /** Deletes all rules. The callback runs only when they are gone. */
+  deleteRules = (callback?: () => void): Promise<void> =>
+    this.collection.delete().then(callback, answer => console.warn('The appliance kept its rules.', answer));
+
+  /** Adds the rules that come with the appliance, with their messages in the phone's language. */
+  defaultRules = async (): Promise<void> => {
+    const { name, i18n, model } = this.sandbox;
+    const rules = structuredClone(model.getDefaultRules ?? []);
+    for (const { parameters } of rules) {
+      const [first] = parameters['action-start']?.notifications ?? [];
+      const friendlyName = model.get('friendlyName');
+      if (first) first.message = i18n.t(`${name}:rules.${first.message}`, { friendlyName });
+    }
+    if (rules.length) await this.setRules([...this.collection.rules, ...rules]);
+  };
+
+  /** The shell changed the rules. */
+  nativeRuleChanged = (rules: readonly EngineRule[]): void => this.collection.replace(rules);
+}

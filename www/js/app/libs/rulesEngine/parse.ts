@@ -1,0 +1,78 @@
+/** Rules between the XML that appliances give and take, and the records that the app works on. */
+import { readAction, readCondition, writeAction, writeCondition } from './language.ts';
+import type { EngineRule, Parameters } from './rule.ts';
+import { parseXml, readElement, writeXml, type XmlRecord, type XmlValue } from './xml.ts';
+
+const actions = ['action-start', 'action-done', 'action-fail'] as const;
+
+const codesIn = (document: Document | null): string =>
+  Array.from(document?.querySelectorAll('errorCode') ?? [], code => code.textContent).join('');
+
+/** An appliance answers with bare elements, the cloud service with a whole document. No code gives "". */
+export const errorCode = (answer: string): string =>
+  codesIn(parseXml(answer.includes('<?xml') ? answer : `<answer>${answer}</answer>`));
+
+function findRules(document: Document): Element[] | null {
+  const root = document.documentElement;
+  const code = codesIn(document);
+  if (code && code !== '0') return null;
+  if (root.nodeName === 'rule') return [root];
+  const list = document.querySelector('rules:root, ruleList:root > rules, plugins:root > plugin > rules');
+  if (list) return [...list.children].filter(({ nodeName }) => nodeName === 'rule');
+  // No rules at all: an appliance leaves the list out, and the cloud service says that it's in order.
+  return root.nodeName === 'ruleList' || (root.nodeName === 'plugins' && code) ? [] : null;
+}
+
+/** Only a CDATA section is in the rule language; plain text stays what it is. */
+const readText = <Read>(value: XmlValue, read: (text: string) => Read): Read | XmlValue => {
+  const text = value === '' ? value : (value as XmlRecord)['__cdata'];
+  return typeof text === 'string' ? read(text) : value;
+};
+
+function readParameters(parameters: XmlRecord = {}): Parameters {
+  const read: Record<string, unknown> = { ...parameters };
+  const { 'when-days': days, conditions } = parameters;
+  if (days !== undefined) read['when-days'] = days ? String(days).split(',') : [];
+  if (conditions !== undefined) {
+    const { condition = [] } = conditions as XmlRecord;
+    read['conditions'] = { condition: [condition].flat().map(text => readText(text, readCondition)) };
+  }
+  for (const name of actions) {
+    if (parameters[name] !== undefined) read[name] = readText(parameters[name], readAction);
+  }
+  return read;
+}
+
+/** The rules of an appliance's answer, or null when it is no answer but a refusal. */
+export function toJSON(answer: string): EngineRule[] | null {
+  const document = parseXml(answer);
+  const rules = document && findRules(document);
+  if (!rules) return null;
+  return rules
+    .filter(rule => rule.children.length)
+    .map(element => {
+      const { _xmlns, ...rule } = readElement(element) as XmlRecord;
+      return {
+        ...rule,
+        parameters: readParameters(rule['parameters'] as XmlRecord | undefined),
+      } as unknown as EngineRule;
+    });
+}
+
+const writeText = <Part>(part: Part | string | undefined, write: (part: Part) => string): unknown =>
+  typeof part === 'object' ? { __cdata: write(part as Part) } : part;
+
+export const toXML = (rules: readonly EngineRule[]): string =>
+  rules
+    .map(({ parameters, ...rule }) => {
+      const { 'when-days': days, conditions } = parameters;
+      const written: Record<string, unknown> = { ...parameters, 'when-days': days?.join() };
+      if (conditions) {
+        written['conditions'] = {
+          condition: conditions.condition.map(group => writeText(group, writeCondition)),
+        };
+      }
+      for (const name of actions) written[name] = writeText(parameters[name], writeAction);
+      return writeXml({ rule: { ...rule, parameters: written } });
+    })
+    .join('');

@@ -1,0 +1,84 @@
+/** An appliance's own rules service, reached through the shell. */
+import { ask, exec, hasShell } from '../../../common/bridge.ts';
+import { plugins } from '../../../common/constants/services.ts';
+import type { Sandbox } from '../../imra/sandbox.ts';
+import { errorCode, toJSON } from './parse.ts';
+import type { EngineRule } from './rule.ts';
+import { writeXml } from './xml.ts';
+
+/** The sandbox of an appliance's widget. */
+export type ApplianceSandbox = Sandbox & {
+  model: {
+    baseObject: { information: { udn: string; mac: string } };
+    /** The appliance is reached through the cloud service. */
+    isRemoteEnabled?: boolean;
+    /** Rules that come with the appliance. The app never changes them. */
+    getDefaultRules?: EngineRule[];
+  };
+};
+
+const RULES_SERVICE = 'urn:Morvex:service:rules:1';
+const RULES_NAMESPACE = 'http://morvex.example/2014/dalu/rulestng';
+
+/** In a plain browser there are no rules, and everything succeeds. */
+const DONE = '<ruleList><errorCode>0</errorCode></ruleList>';
+
+/** Rules are still welcome long after a view has stopped waiting for them. */
+const LATEST_READ = 60_000;
+
+/** The shell may bring an appliance's answer by either callback, and its own troubles too. */
+function isAnswer(answer: unknown, isError: boolean): boolean {
+  const text = String(answer).trim();
+  return text !== 'ERROR' && !text.includes('java.lang') && (!isError || text.startsWith('<'));
+}
+
+export class RulesService {
+  constructor(private sandbox: ApplianceSandbox) {}
+
+  get udn(): string {
+    return this.sandbox.model.baseObject.information.udn;
+  }
+
+  async getRules(): Promise<{ rules: EngineRule[]; answer: string }> {
+    const ruleList = writeXml({ rules: { _action: 'GetRules', _xmlns: RULES_NAMESPACE } });
+    const answer = await this.call('getRules', 'GetRules', { ruleList }, LATEST_READ);
+    const rules = typeof answer === 'string' && toJSON(answer);
+    if (!rules) throw answer;
+    return { rules, answer };
+  }
+
+  /** Stores the changed rules, given as XML, and deletes others. All the rest stays. */
+  async setRules(changed: readonly string[], deletedIds: readonly string[]): Promise<void> {
+    const deleted = deletedIds.map(id => writeXml({ rule: { id } }));
+    const ruleList = `<rules action="SetRules">${[...changed, ...deleted].join('')}</rules>`;
+    const event = changed.length ? 'setRules' : 'deleteRules';
+    const answer = await this.call(event, 'SetRules', { ruleList });
+    if (typeof answer !== 'string' || errorCode(answer) !== '0') throw answer;
+  }
+
+  async setTemplates(templateList: string): Promise<void> {
+    const answer = await this.call('setTemplate', 'SetTemplates', { templateList });
+    if (!['', '0'].includes(errorCode(String(answer)))) throw answer;
+  }
+
+  /** Tells the shell what the appliance holds now. */
+  handOver(rules: readonly EngineRule[], mode: '' | 'syncToWebview'): void {
+    exec(null, null, plugins.DALU_SMART_DEVICE, 'syncRulesToNative', [this.udn, rules, mode]);
+  }
+
+  private async call(event: string, action: string, data: object, patience?: number): Promise<unknown> {
+    const { udn, mac } = this.sandbox.model.baseObject.information;
+    const args = [udn, RULES_SERVICE, action, { data, macAddress: mac }, 'xml'];
+    this.sandbox.emit(`rules.${event}`);
+    const asked = hasShell()
+      ? ask(plugins.DALU_SMART_DEVICE, 'callAction', args, patience)
+      : Promise.resolve(DONE);
+    const { answer, isError } = await asked.then(
+      answer => ({ answer, isError: false }),
+      answer => ({ answer, isError: true }),
+    );
+    this.sandbox.emit(`rules.${event}Complete`, answer);
+    if (!isAnswer(answer, isError)) throw answer;
+    return answer;
+  }
+}

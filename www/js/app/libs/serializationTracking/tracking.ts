@@ -1,0 +1,39 @@
+import { ask } from '../../../common/bridge.ts';
+import { plugins } from '../../../common/constants/services.ts';
+import type { Model } from '../../plugins/view.overrides.ts';
+import { parseXml, readElement, writeXml, type XmlRecord } from '../rulesEngine/xml.ts';
+
+/** Which device a link is wanted for. Only the serial number has to be filled in. */
+export interface Query {
+  device: { pluginId: string; macAddress: string; serialNumber: string };
+}
+
+export interface RetailerDetails {
+  pluginDetails?: { pluginDetail?: { retailer?: { url?: string; partnerUrl?: string } } };
+}
+
+/** These addresses come from outside and are opened with one tap. */
+const safeLink = (address?: string): string => (/^https?:\/\//i.test(address ?? '') ? address! : '');
+
+/** Where a device's owner can buy new filters for it, as the service side knows by its serial number. */
+export class Tracking {
+  constructor(private options: { sandbox: { model: Model } }) {}
+
+  /** Rejects when there is no answer or none that tells of a retailer. */
+  async getUrl({ device }: Query): Promise<RetailerDetails> {
+    const { model } = this.options.sandbox;
+    const { pluginId, macAddress, serialNumber } = device;
+    const deviceDetails = writeXml({ devices: { device: { pluginId, macAddress, serialNumber } } });
+    const sent = { data: { deviceDetails }, macAddress: model.get('macAddress') ?? '' };
+    const args = [model.get('udn'), '', 'GetRetailerDetails', sent, 'xml'];
+    const answer = (await ask<string>(plugins.DALU_SMART_DEVICE, 'callActionRemote', args)) || '';
+    const root = parseXml(answer)?.documentElement;
+    if (!root) throw answer;
+    const details: RetailerDetails & XmlRecord = { [root.nodeName]: readElement(root) };
+    if (root.nodeName === 'error') throw details;
+    const retailer = details.pluginDetails?.pluginDetail?.retailer;
+    if (retailer)
+      Object.assign(retailer, { url: safeLink(retailer.url), partnerUrl: safeLink(retailer.partnerUrl) });
+    return details;
+  }
+}

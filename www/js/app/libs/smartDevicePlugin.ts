@@ -1,0 +1,94 @@
+/** Everything the widget app asks of devices, groups and bulbs: one call to the shell each. */
+import { actions } from '../../common/constants/actions.ts';
+import { plugins, type ServiceName } from '../../common/constants/services.ts';
+import type { DeviceRecord } from '../../common/device_record.ts';
+import { type Answer, ExecHandler, type ExecOptions } from './execHandler.ts';
+
+export type Callback = ((answer: never) => void) | null;
+type Data = Record<string, unknown>;
+
+/** Who holds a device's record: its model, as a rule. */
+export interface Addressee {
+  baseObject: DeviceRecord;
+}
+export interface GroupAddressee extends Addressee {
+  trigger(event: 'save'): unknown;
+}
+
+const callPlugin = <Result = Answer>(
+  service: ServiceName,
+  action: string,
+  args: unknown[] = [],
+  options: ExecOptions = {},
+): Promise<Result> => new ExecHandler(options).go<Result>(service, action, args);
+
+/** Answered by the bridge. */
+const ask = <Result = Answer>(action: string, args?: unknown[], callback?: Callback) =>
+  callPlugin<Result>(plugins.SMART_DEVICE_PLUGIN, action, args, { callback: callback ?? undefined });
+
+/** Answered through the window, under the key. */
+const tell = (key: unknown, action: string, args: unknown[], callback?: Callback) =>
+  callPlugin(plugins.SMART_DEVICE_PLUGIN, action, args, {
+    useWindowMethod: key ? String(key) : undefined,
+    callback: callback ?? undefined,
+  });
+
+export const setDeviceState = (callback: Callback, { baseObject: { information } }: Addressee, data: Data) =>
+  tell(information.udn, 'setDeviceState', [information, data], callback);
+
+export const setDeviceProperties = (
+  callback: Callback,
+  { baseObject: { information } }: Addressee,
+  data: Data,
+) => tell(information.udn, 'setDeviceProperties', [information, data], callback);
+
+export const setGroupState = (model: GroupAddressee, data: Data) => {
+  const { information, properties } = model.baseObject;
+  return tell(properties.groupID, 'setGroupState', [information, data], () => model.trigger('save'));
+};
+
+/** The records of all devices, as a list or as its text. */
+export const getDevices = () => ask<DeviceRecord[] | string>('getDevices');
+
+export const getDevice = (callback: Callback, { baseObject: { information } }: Addressee) =>
+  ask<Data | string>('getDevice', [information], callback);
+
+/** Whether a thermostat account is linked. The answer comes as `onCheckNestAuth`. */
+export const checkNestAuth = () => ask('nestTokenExistForGivenHomeId');
+
+export const getNestDevices = () => ask('getNestDevices');
+
+export const getOrlantParameters = (callback: Callback, { baseObject: { information } }: Addressee) =>
+  ask('getOrlantParameters', [information], callback);
+
+export const refreshDevices = () => ask('refreshDevices');
+
+export const addToGroup = (bridgeUDN: string, payload: Data, isNewGroup = false) =>
+  tell(bridgeUDN, 'addToGroup', [bridgeUDN, payload, isNewGroup]);
+
+export const removeFromGroup = (bridgeUDN: string, groupID: string) =>
+  tell(bridgeUDN, 'removeFromGroup', [bridgeUDN, groupID, false]);
+
+export const resetDevice = (type: string, deviceInfo: Data, stateData: Data | null, callback?: Callback) =>
+  ask('resetDevice', stateData === null ? [type, deviceInfo] : [type, deviceInfo, stateData], callback);
+
+export const setBlobStorageData = (udn: string, data: Data, callback?: Callback) =>
+  tell(udn, 'setBlobStorageData', [udn, data], callback);
+
+export const getBlobStorageData = (udn: string, data: unknown, callback?: Callback) =>
+  tell(udn, 'getBlobStorageData', [udn, data], callback);
+
+/** Whether the camera's own app is installed. */
+export const checkTavrel = () => callPlugin<unknown>(plugins.DEVICE, actions.CHECK_TAVREL);
+
+export const launchTavrel = (item: string, deviceInfo: unknown, extraParam: number) =>
+  callPlugin<unknown>(plugins.DEVICE, actions.LAUNCH_TAVREL_APP, [item, deviceInfo, extraParam]);
+
+/** Lets a bulb show itself. */
+export const findBulb = (deviceInfo: Data) => ask('findBulb', [deviceInfo]);
+
+export const hideDevice = (deviceInfo: Data) => ask('hideDevice', [deviceInfo]);
+
+export const hideGroup = (groupID: string) => ask('hideGroup', [groupID]);
+
+export const initiateAppRecovery = () => ask('appRecovery');

@@ -1,0 +1,124 @@
+/** Times, durations and dates as people read them. Times of day are in seconds since midnight. */
+
+const MINUTE = 60;
+const HOUR = 60 * MINUTE;
+const DAY = 24 * HOUR;
+
+const two = (value: number): string => String(value).padStart(2, '0');
+const split = (seconds: number) => {
+  const whole = Math.floor(seconds);
+  return {
+    hours: Math.floor(whole / HOUR),
+    minutes: Math.floor((whole % HOUR) / MINUTE),
+    seconds: whole % MINUTE,
+  };
+};
+const twelveHours = (hour: number): number => hour % 12 || 12;
+
+function ordinal(day: number): string {
+  if (day >= 10 && day <= 20) return 'th';
+  return ['th', 'st', 'nd', 'rd'][day % 10] ?? 'th';
+}
+
+type Translate = (key: string) => string;
+const monthName = (date: Date, t: Translate) => t(`translation:date.months.${date.getMonth()}`);
+const dayName = (date: Date, t: Translate) => t(`translation:date.days.${date.getDay()}`);
+
+const tokens: Record<string, (date: Date, t: Translate) => string | number> = {
+  YYYY: date => date.getFullYear(),
+  YY: date => two(date.getFullYear() % 100),
+  MMMM: monthName,
+  MMM: (date, t) => monthName(date, t).slice(0, 3),
+  MM: date => two(date.getMonth() + 1),
+  M: date => date.getMonth() + 1,
+  DDDD: dayName,
+  DDD: (date, t) => dayName(date, t).slice(0, 3),
+  DD: date => two(date.getDate()),
+  D: date => date.getDate(),
+  th: date => ordinal(date.getDate()),
+  hhh: date => date.getHours(),
+  hh: date => two(twelveHours(date.getHours())),
+  h: date => twelveHours(date.getHours()),
+  mm: date => two(date.getMinutes()),
+  m: date => date.getMinutes(),
+  ss: date => two(date.getSeconds()),
+  s: date => date.getSeconds(),
+  ampm: date => (date.getHours() < 12 ? 'am' : 'pm'),
+  AMPM: date => (date.getHours() < 12 ? 'AM' : 'PM'),
+};
+
+/** Fills a format such as "#hh#:#mm# #ampm#" or "#MMM# #DD#": each token once. */
+export function customDateFormat(date: Date, format: string, t: Translate = key => key): string {
+  let text = format;
+  for (const [token, read] of Object.entries(tokens))
+    text = text.replace(`#${token}#`, () => `${read(date, t)}`);
+  return text;
+}
+
+export interface DurationOptions {
+  /** Shows the seconds too. */
+  seconds?: boolean;
+  hoursString?: string;
+  minutesString?: string;
+  secondsString?: string;
+  /** "1h 05m" instead of "1h 5m". */
+  appendMinuteZeroes?: boolean;
+}
+
+type Part = 'hour' | 'min';
+
+function writeDuration(
+  duration: number,
+  options: DurationOptions,
+  units: Required<Pick<DurationOptions, 'hoursString' | 'minutesString' | 'secondsString'>>,
+  write: (part: Part, value: number | string) => string,
+): string {
+  const { hours, minutes, seconds } = split(duration);
+  const { hoursString, minutesString, secondsString } = { ...units, ...options };
+  const before = hours > 0 ? `${write('hour', hours)}${hoursString} ` : '';
+  const after = options.seconds ? ` ${seconds}${secondsString}` : '';
+  return before + write('min', options.appendMinuteZeroes ? two(minutes) : minutes) + minutesString + after;
+}
+
+/** A duration as markup. Timer controls read the numbers back from their elements. */
+export const secondsToHoursAndMinutes = (duration: number, options: DurationOptions = {}): string =>
+  writeDuration(
+    duration,
+    options,
+    {
+      hoursString: '<span class="strHours">h</span>',
+      minutesString: '<span class="strMinutes">m</span>',
+      secondsString: '<span class="strSeconds">s</span>',
+    },
+    (part, value) => `<span class="${part}Num">${value}</span>`,
+  );
+
+/** The same as text: "1h 5m". */
+export const secondsToHoursAndMinutesStr = (duration: number, options: DurationOptions = {}): string =>
+  writeDuration(duration, options, { hoursString: 'h', minutesString: 'm', secondsString: 's' }, (_, value) =>
+    String(value),
+  );
+
+/** A time of day as "01:05am" or "1:05pm". */
+export function secondsToTime(time: number): string {
+  const { hours, minutes } = split(((time % DAY) + DAY) % DAY);
+  const hour = hours < 12 ? two(twelveHours(hours)) : twelveHours(hours);
+  return `${hour}:${two(minutes)}${hours < 12 ? 'am' : 'pm'}`;
+}
+
+/** The time of day of "1:05pm". */
+export function getSecondsFromTime(text: string): number {
+  const [hours = 0, minutes = 0] = text.slice(0, -2).split(':').map(Number.parseFloat);
+  const isPm = text.slice(-2).toLowerCase() === 'pm';
+  return ((hours % 12) + (isPm ? 12 : 0)) * HOUR + minutes * MINUTE;
+}
+
+/** The clock time so many seconds from now, as markup. */
+export const getRealTime = (seconds: number): string =>
+  customDateFormat(new Date(Date.now() + seconds * 1000), '#hh#:#mm# <span>#ampm#</span>');
+
+export const getSecondsSinceMidnight = (): number => (Date.now() - new Date().setHours(0, 0, 0, 0)) / 1000;
+
+const weekdays = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'] as const;
+
+export const getWeekday = (day = new Date().getDay()) => weekdays[day]!;

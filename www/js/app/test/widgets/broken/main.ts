@@ -1,0 +1,1 @@
+throw new Error('This widget can not be loaded');
