@@ -8,8 +8,11 @@ export interface DeviceRecord {
   deviceCapabilities: Values;
 }
 
-/** What goes wrong with the next answers: refused, never given, or given so many seconds late. */
-export type Fault = 'refuse' | 'silent' | { late: number } | null;
+/**
+ * What goes wrong with the next answers: refused, never given, or given so many seconds late. A device that
+ * is unplugged doesn't answer either, and the shell notices it after a while.
+ */
+export type Fault = 'refuse' | 'silent' | 'unplugged' | { late: number } | null;
 
 /** What a kind of device is, and what it does when told something. One file each in `devices/`. */
 export interface Kind {
@@ -26,11 +29,20 @@ export interface Kind {
   change?(device: Device, changes: Values): void;
 }
 
+/** What one device has of its own. */
+export interface Given {
+  name?: string;
+  attributes?: Values;
+  properties?: Values;
+  information?: Values;
+  fault?: Fault;
+}
+
 export class Refusal extends Error {}
 
 export class Device {
   readonly record: DeviceRecord;
-  fault: Fault = null;
+  fault: Fault;
 
   constructor(
     readonly kind: Kind,
@@ -38,8 +50,9 @@ export class Device {
     readonly clock: { now(): number; after(seconds: number, run: () => void): () => void },
     /** Tells the app, when something changed that nobody told it to. */
     readonly report: () => void,
-    given: { name?: string; attributes?: Values; properties?: Values; information?: Values } = {},
+    given: Given = {},
   ) {
+    this.fault = given.fault ?? null;
     this.record = {
       information: {
         udn: `uuid:${kind.udnPrefix}-1_0-${serial}`,
@@ -65,13 +78,18 @@ export class Device {
         state: '',
         ...given.properties,
       },
-      attributes: { ...kind.attributes, ...given.attributes },
+      attributes: { ...kind.attributes },
       deviceCapabilities: { ...kind.deviceCapabilities },
     };
+    if (given.attributes) this.change(given.attributes);
   }
 
   get udn(): string {
     return this.record.information.udn;
+  }
+
+  get isSilent(): boolean {
+    return this.fault === 'silent' || this.fault === 'unplugged';
   }
 
   change(changes: Values): void {

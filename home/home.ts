@@ -32,6 +32,8 @@ export const surroundings = {
   locale: 'en_US' as string | null,
   /** State changes are answered by the new record alone, without a word of success. */
   recordAlone: false,
+  /** Lists of records come as their JSON text. */
+  listsAsText: false,
   cloudAvailable: true,
   /** Seconds that a phone or a device takes from one network to the next. */
   switchTime: 3,
@@ -42,7 +44,7 @@ export const surroundings = {
   /** What the cloud says of it. */
   registration: 'registered' as Registration,
   /** The access-point name of the bridge that the shell knows. */
-  knownBridge: '',
+  knownBridge: 'Dalu.Link.601',
   /** What goes wrong with calls, by "Service action", as in "NativeUtilPlugin 7017". */
   faults: {} as Record<string, Fault>,
 };
@@ -61,6 +63,9 @@ export interface Snapshot extends Surroundings {
   opened: string[];
   calls: Call[];
 }
+
+/** Seconds until the shell notices that a device was unplugged, or is back. */
+const NOTICE_TIME = 4;
 
 /** Passwords and keys stay out of the list of calls. Each is an argument, known by its place. */
 const secrets: Record<string, number> = {
@@ -103,7 +108,7 @@ export class Home {
     this.opened = [];
     this.overlays.clear();
     this.devices.clear();
-    for (const device of devices) this.add(device);
+    for (const device of devices()) this.add(device);
     this.newDevices = unpack();
     this.searchStart = 0;
     this.changed();
@@ -183,17 +188,47 @@ export class Home {
   patchDevice(udn: string, changes: { attributes?: object; properties?: object; fault?: Fault }): void {
     const device = this.devices.get(udn);
     if (!device) throw new Error(`No such device: ${udn}`);
-    if (changes.fault !== undefined) device.fault = changes.fault;
+    if (changes.fault !== undefined) this.trouble(device, changes.fault);
     if (changes.attributes) device.change(asTexts(changes.attributes));
     if (changes.properties) Object.assign(device.record.properties, asTexts(changes.properties));
     if (changes.attributes || changes.properties) this.report(device);
     else this.changed();
   }
 
-  /** Tells the app what a device's record is now. */
+  private trouble(device: Device, fault: Fault): void {
+    const wasThere = device.fault !== 'unplugged';
+    device.fault = fault;
+    if (wasThere === (fault !== 'unplugged')) return;
+    this.clock.after(NOTICE_TIME, () => {
+      device.record.properties.isDiscovered = String(device.fault !== 'unplugged');
+      this.report(device);
+    });
+  }
+
+  /** Tells the app what a device's record is now. A hidden one returns to the list when it is active again. */
   report(device: Device): void {
-    this.tellOfDevices('onDeviceUpdated', JSON.stringify(device.record));
+    const { properties } = device.record;
+    const wasHidden = properties.hide === '1';
+    if (!wasHidden || properties.isDiscovered === 'true') {
+      properties.hide = '';
+      const callback = wasHidden ? 'onDeviceAdded' : 'onDeviceUpdated';
+      this.tellOfDevices(callback, JSON.stringify(device.record));
+    }
     this.changed();
+  }
+
+  /** Its owner has taken the device out of the home. */
+  remove(udn: string): void {
+    this.devices.delete(udn);
+    this.tellOfDevices('onDeviceRemoved', JSON.stringify({ udn }));
+    this.changed();
+  }
+
+  /** The shell forgets what it has told, and tells all devices anew. */
+  relist(): void {
+    this.tellOfDevices('onReset');
+    for (const { record } of this.devices.values())
+      this.tellOfDevices('onDeviceAdded', JSON.stringify(record));
   }
 
   /** Calls a function that the app keeps for the shell, on every open page. */

@@ -18,6 +18,12 @@ export function pullLever(home: Home, method: string, path: string, sent: object
     case 'POST devices':
       home.report(home.add(sent as Seed));
       break;
+    case 'DELETE devices/':
+      home.remove(udn as string);
+      break;
+    case 'POST relist':
+      home.relist();
+      break;
     case 'POST clock':
       home.advance((sent as { advance: number }).advance);
       break;

@@ -1,28 +1,23 @@
-import {
-  type DeviceType,
-  daluAirPurifier,
-  daluCoffeeMaker,
-  daluHeaterA,
-  daluHeaterB,
-  daluHumidifier,
-  daluHumidifierB,
-  daluLed,
-  daluLightSwitch,
-  daluOrlant,
-  daluSensor,
-  daluSlowCooker,
-  daluSwitch,
-  daluVantor,
-} from '../www/js/common/constants/device_types.ts';
 import type { BridgeDevice, SetupKind } from '../www/js/common/constants/setup.ts';
 import type { Kind } from './device.ts';
+import { airPurifier } from './devices/airpurifier.ts';
+import { coffeeMaker } from './devices/coffeemaker.ts';
+import { slowCooker } from './devices/cooker.ts';
+import { heaterA, heaterB } from './devices/heater.ts';
+import { humidifier, humidifierB } from './devices/humidifier.ts';
 import { kinds } from './devices/index.ts';
+import { bridge, bulb, colourBulb } from './devices/lighting.ts';
+import { lightSwitch } from './devices/lightswitch.ts';
+import { orlant } from './devices/orlant.ts';
+import { sensor } from './devices/sensor.ts';
+import { socket } from './devices/socket.ts';
+import { vantor } from './devices/vantor.ts';
 import type { Seed } from './seeds.ts';
 
 /** A device fresh from its box, with an access point of its own. */
 export interface NewDevice {
   ssid: string;
-  type: DeviceType;
+  productType: string;
   /** How it wants to be set up. Empty: the ordinary way. */
   setup: SetupKind | '';
   name: string;
@@ -35,69 +30,77 @@ export interface NewDevice {
 
 const box = (
   ssid: string,
-  type: DeviceType,
+  { productType }: Kind,
   { setup = '', name = '', brand = '', knowsHome = false }: Partial<NewDevice> = {},
-): NewDevice => ({ ssid, type, setup, name, brand, knowsHome, picture: '', hasJoined: false });
+): NewDevice => ({
+  ssid,
+  productType,
+  setup,
+  name,
+  brand,
+  knowsHome,
+  picture: '',
+  hasJoined: false,
+});
 
 const smart = 'SMART_SETUP';
 const superSmart = 'SUPER_SMART_SETUP';
 
 /** One of each type, and a second bridge that was at work here before. */
 export const unpack = (): NewDevice[] => [
-  box('Dalu.Switch.4F2', daluSwitch),
-  box('Dalu.Motion.A07', daluSensor),
-  box('Dalu.LightSwitch.19C', daluLightSwitch, { knowsHome: true }),
-  box('Dalu.Orlant.6B3', daluOrlant),
-  box('Dalu.Vantor.D41', daluVantor),
-  box('Dalu.Link.82E', daluLed),
-  box('Dalu.Link.3C7', daluLed, { knowsHome: true }),
-  box('Cooker.C55', daluSlowCooker, { setup: smart, brand: 'RododOdo' }),
-  box('Brewer.70A', daluCoffeeMaker, { setup: smart, name: 'CoffeeMaker', brand: 'ZuRodaze' }),
-  box('Heater.3D8', daluHeaterA, { setup: smart, name: 'HeaterA', brand: 'Videro' }),
-  box('Heater.B16', daluHeaterB, { setup: superSmart, name: 'HeaterB', brand: 'Videro' }),
-  box('Purifier.E92', daluAirPurifier, { setup: superSmart, name: 'AirPurifier', brand: 'Videro' }),
-  box('Humidifier.5A4', daluHumidifier, {
+  box('Dalu.Switch.4F2', socket),
+  box('Dalu.Motion.A07', sensor),
+  box('Dalu.LightSwitch.19C', lightSwitch, { knowsHome: true }),
+  box('Dalu.Orlant.6B3', orlant),
+  box('Dalu.Vantor.D41', vantor),
+  box('Dalu.Link.82E', bridge),
+  box('Dalu.Link.3C7', bridge, { knowsHome: true }),
+  box('Cooker.C55', slowCooker, { setup: smart, brand: 'RododOdo' }),
+  box('Brewer.70A', coffeeMaker, { setup: smart, name: 'CoffeeMaker', brand: 'ZuRodaze' }),
+  box('Heater.3D8', heaterA, { setup: smart, name: 'HeaterA', brand: 'Videro' }),
+  box('Heater.B16', heaterB, { setup: superSmart, name: 'HeaterB', brand: 'Videro' }),
+  box('Purifier.E92', airPurifier, { setup: superSmart, name: 'AirPurifier', brand: 'Videro' }),
+  box('Humidifier.5A4', humidifier, {
     setup: smart,
     name: 'Humidifier',
     knowsHome: true,
     brand: 'Videro',
   }),
-  box('Humidifier.F3B', daluHumidifierB, { setup: smart, name: 'HumidifierB', brand: 'Doruvovu' }),
+  box('Humidifier.F3B', humidifierB, { setup: smart, name: 'HumidifierB', brand: 'Doruvovu' }),
 ];
 
-/** A kind of device that does nothing yet but be there. */
-const plain = (productType: string, urn = ''): Kind => ({
-  productType,
-  udnPrefix: productType,
-  modelCode: productType,
-  urn,
-  defaultName: productType,
-  attributes: {},
-});
+/** What the device is called among those of the home. */
+export const udnOf = ({ ssid, productType }: NewDevice): string =>
+  `uuid:${kinds[productType]!.udnPrefix}-1_0-${serialOf(ssid)}`;
+
+const serialOf = (ssid: string): string => `2214${ssid.replace(/\W/g, '').slice(-9).toUpperCase()}`;
 
 /** What the home gets when the device has joined it. */
-export const atHome = ({ ssid, type, name, picture }: NewDevice): Seed => ({
-  kind: kinds[type.REMOTE_TYPE] ?? plain(type.REMOTE_TYPE, type.TYPE),
-  serial: `2214${ssid.replace(/\W/g, '').slice(-9).toUpperCase()}`,
+export const atHome = ({ ssid, productType, name, picture }: NewDevice): Seed => ({
+  kind: productType,
+  serial: serialOf(ssid),
   ...(name && { name }),
   properties: { icon: picture },
 });
 
-/** What the device is called among those of the home. */
-export function udnOf(device: NewDevice): string {
-  const { kind, serial } = atHome(device);
-  return `uuid:${(kind as Kind).udnPrefix}-1_0-${serial}`;
-}
+const doorSensor: Kind = { ...sensor, modelCode: 'DOORWINDOWS', defaultName: 'Dalu Door and Window Sensor' };
 
 /** Bulbs and sensors that a bridge finds when it looks for them, one after the other. */
-export const nearBridge: readonly BridgeDevice[] = [
-  { id: '94103EF6BF42867F', modelCode: 'MZ100', name: 'Lightbulb' },
-  { id: '94103EF6BF428681', modelCode: 'LIGHTIFY Flex RGBW', name: 'Color Light' },
-  { id: '94103EF6BF4286A4', modelCode: 'DOORWINDOWS', name: 'Dalu Door and Window Sensor' },
+const nearBridge: Seed[] = [
+  { kind: bulb, serial: '94103EF6BF42867F', name: 'Lightbulb' },
+  { kind: colourBulb, serial: '94103EF6BF428681', name: 'Color Light' },
+  { kind: doorSensor, serial: '94103EF6BF4286A4', name: 'Dalu Door and Window Sensor' },
 ];
 
-export const behindBridge = ({ id, modelCode, name }: BridgeDevice, bridgeUDN: string): Seed => ({
-  kind: { ...plain('Lighting'), modelCode, defaultName: name },
-  serial: id,
-  information: { udn: id, bridgeUDN },
-});
+export const findNearBridge = (): BridgeDevice[] =>
+  nearBridge.map(({ kind, serial, name = '' }) => ({
+    id: serial,
+    modelCode: (kind as Kind).modelCode,
+    name,
+  }));
+
+export function behindBridge(id: string, bridgeUDN: string): Seed {
+  const device = nearBridge.find(({ serial }) => serial === id)!;
+  const { defaultName } = device.kind as Kind;
+  return { ...device, information: { udn: id, bridgeUDN, productName: defaultName } };
+}

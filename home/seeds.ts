@@ -1,28 +1,99 @@
-import type { Kind, Values } from './device.ts';
+import type { Given, Kind } from './device.ts';
+import { airPurifier } from './devices/airpurifier.ts';
+import { coffeeMaker } from './devices/coffeemaker.ts';
+import { slowCooker } from './devices/cooker.ts';
+import { heaterA, heaterB } from './devices/heater.ts';
+import { humidifier, humidifierB } from './devices/humidifier.ts';
 import { lightSwitch } from './devices/lightswitch.ts';
+import { bridge, bulb, colourBulb, whiteBulb } from './devices/lighting.ts';
+import { orlant } from './devices/orlant.ts';
+import { camera, sensor } from './devices/sensor.ts';
 import { socket } from './devices/socket.ts';
+import { thermostat } from './devices/thermostat.ts';
+import { vantor } from './devices/vantor.ts';
 
-export interface Seed {
+export interface Seed extends Given {
   /** A product type, or a kind that only this device is of. */
   kind: string | Kind;
   serial: string;
-  name?: string;
-  attributes?: Values;
-  properties?: Values;
-  information?: Values;
 }
 
-/** Homes to start from, by name. */
-export const seeds: Record<string, Seed[]> = {
-  default: [
+const unplugged: Partial<Seed> = { fault: 'unplugged', properties: { isDiscovered: 'false' } };
+
+const link: Seed = { kind: bridge, serial: '231447B0100601' };
+const bridgeUDN = `uuid:${bridge.udnPrefix}-1_0-${link.serial}`;
+const behindLink = (kind: Kind, udn: string, name: string, more: Partial<Seed> = {}): Seed => ({
+  kind,
+  serial: udn,
+  name,
+  information: { udn, bridgeUDN, productName: kind.defaultName },
+  ...more,
+});
+const livingRoom = { properties: { groupID: '1418908500', groupName: 'Living room' } };
+
+/** Of an unknown make: the shell has found it, and knows neither its type nor its model. */
+const stranger: Kind = {
+  productType: '',
+  udnPrefix: 'Device',
+  modelCode: '',
+  urn: '',
+  defaultName: 'Unknown device',
+  attributes: {},
+};
+
+const inSeconds = (seconds: number): string => String(Math.round(Date.now() / 1000) + seconds);
+
+/** Homes to start from, by name, each made when it is begun. */
+export const seeds: Record<string, () => Seed[]> = {
+  /** Has something of everything. */
+  default: () => [
     {
-      kind: socket.productType,
+      kind: socket,
       serial: '221430K1200101',
       name: 'Reading lamp',
-      attributes: { binaryState: '1' },
+      attributes: { binaryState: '1', ruleAutoOffTime: inSeconds(12 * 60 + 30) },
     },
-    { kind: socket.productType, serial: '221430K1200102', name: 'Kitchen fan' },
-    { kind: lightSwitch.productType, serial: '221430K1300103', name: 'Hallway' },
+    { kind: socket, serial: '221430K1200102', name: 'Kitchen fan' },
+    { kind: lightSwitch, serial: '221430K1300103', name: 'Hallway' },
+    { kind: lightSwitch, serial: '221430K1300104', name: 'Front door', attributes: { binaryState: '1' } },
+    { kind: stranger, serial: '000000X0000000' },
+    link,
+    behindLink(whiteBulb, '94103EF6BF428601', 'Floor lamp', livingRoom),
+    behindLink(whiteBulb, '94103EF6BF428602', 'Sofa', livingRoom),
+    behindLink(colourBulb, '94103EF6BF428603', 'Bedside', {
+      attributes: { onOff: '1', levelControl: '173:0' },
+    }),
+    behindLink(bulb, '94103EF6BF428604', 'Desk'),
+    {
+      kind: orlant,
+      serial: '221430K1400105',
+      name: 'Washing machine',
+      attributes: { binaryState: '1', powerNow: '412000', onFor: '2880', tttOn: '7800' },
+    },
+    { kind: sensor, serial: '221430L0100106', name: 'Stairs' },
+    { kind: camera, serial: '221430N0100107', name: 'Porch' },
+    { kind: vantor, serial: '221430M0100108', name: 'Garage door' },
+    { kind: thermostat, serial: '221430T0100109', name: 'Ground floor' },
+    { kind: coffeeMaker, serial: '221430C0100110', name: 'Coffee maker' },
+    { kind: slowCooker, serial: '221430S0100111', name: 'Slow cooker' },
+    { kind: airPurifier, serial: '221430P0100112', name: 'Air purifier' },
+    { kind: humidifier, serial: '221430H0100113', name: 'Bedroom humidifier' },
+    { kind: humidifierB, serial: '221430H0200114', name: "Children's humidifier" },
+    { kind: heaterA, serial: '221430E0100115', name: 'Bathroom heater' },
+    { kind: heaterB, serial: '221430E0200116', name: 'Workshop heater', ...unplugged },
+    // Packed away, which the shell knows of the one and not yet of the other.
+    { kind: socket, serial: '221430K1200117', name: 'Christmas tree', ...unplugged },
+    { kind: socket, serial: '221430K1200118', name: 'Garden fountain', fault: 'unplugged' },
   ],
-  empty: [],
+
+  empty: () => [],
+
+  /** As many plugs and switches as the app has to show without effort. */
+  crowded: () =>
+    Array.from({ length: 200 }, (_, i) => ({
+      kind: i % 4 ? socket : lightSwitch,
+      serial: `2214300000${String(i).padStart(4, '0')}`,
+      name: `Device ${i + 1}`,
+      attributes: { binaryState: String(i % 2) },
+    })),
 };

@@ -1,5 +1,5 @@
 import type { Kind } from '../device.ts';
-import { changeRelay } from './socket.ts';
+import { changeRelay } from './relay.ts';
 
 export const lightSwitch: Kind = {
   productType: 'Lightswitch',

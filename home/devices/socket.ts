@@ -1,11 +1,5 @@
-import { type Device, type Kind, Refusal, type Values } from '../device.ts';
-
-/** A relay is on or off, and refuses anything else. */
-export function changeRelay(device: Device, changes: Values): void {
-  if (changes.binaryState !== undefined && !['0', '1'].includes(changes.binaryState))
-    throw new Refusal(`No such state: ${changes.binaryState}`);
-  Object.assign(device.record.attributes, changes);
-}
+import type { Kind } from '../device.ts';
+import { changeRelay } from './relay.ts';
 
 export const socket: Kind = {
   productType: 'Socket',

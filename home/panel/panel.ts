@@ -110,12 +110,12 @@ function deviceRow({ information, properties, attributes }: Snapshot['devices'][
   return row;
 }
 
-function newDeviceRow({ ssid, type, hasJoined }: Snapshot['newDevices'][number]) {
+function newDeviceRow({ ssid, productType, hasJoined }: Snapshot['newDevices'][number]) {
   const row = document.createElement('li');
   row.innerHTML = '<span class="name"></span><button type="button">Join its Wi-Fi</button>';
   row.querySelector('span')!.textContent = ssid;
   const kind = document.createElement('small');
-  kind.textContent = hasJoined ? `${type.REMOTE_TYPE}, set up` : type.REMOTE_TYPE;
+  kind.textContent = hasJoined ? `${productType}, set up` : productType;
   row.querySelector('span')!.append(kind);
   row.querySelector('button')!.onclick = () => pull('POST', '/join', { ssid });
   return row;

@@ -35,7 +35,7 @@ export const daluSmartDevice: Service = {
     const report = `${content}<errorCode>${Number(isRefused)}</errorCode><errorString></errorString>`;
     home.changed();
     await pause(fault);
-    if (fault === 'silent') return new Promise(() => {});
+    if (device.isSilent) return new Promise(() => {});
     if (home.state.network.startsWith('Remote'))
       return `<?xml version="1.0"?><plugins><plugin>${report}</plugin></plugins>`;
     return action === 'GetRules' ? `<ruleList>${report}</ruleList>` : report;

@@ -1,12 +1,12 @@
-import { daluLed } from '../../www/js/common/constants/device_types.ts';
 import {
   setupActions as actions,
   type BridgeDevice,
   setupKinds,
 } from '../../www/js/common/constants/setup.ts';
 import { Refusal } from '../device.ts';
+import { kinds } from '../devices/index.ts';
 import type { Home } from '../home.ts';
-import { behindBridge, type NewDevice, nearBridge, udnOf } from '../new_devices.ts';
+import { behindBridge, findNearBridge, type NewDevice, udnOf } from '../new_devices.ts';
 import { later } from '../page.ts';
 import { findWifi, networks } from '../wifi.ts';
 import type { Service } from './service.ts';
@@ -38,7 +38,7 @@ async function join(home: Home, canJoin: (device: NewDevice) => boolean, ssid: s
 function found(home: Home): readonly BridgeDevice[] {
   if (!home.searchStart) return [];
   const seconds = (home.clock.now() - home.searchStart) / 1000;
-  return nearBridge
+  return findNearBridge()
     .slice(0, Math.floor(seconds / home.state.switchTime))
     .filter(({ id }) => !home.devices.has(id));
 }
@@ -54,7 +54,7 @@ export const setup: Service = {
   [actions.ACTION_SETUP_RECREATE_CONTROL_POINT]: () => undefined,
   [actions.ACTION_SETUP_DEVICE_DETAILS]: ({ newDevice, state }) =>
     newDevice
-      ? [newDevice.ssid, newDevice.type.TYPE, newDevice.setup, newDevice.name, newDevice.brand]
+      ? [newDevice.ssid, kinds[newDevice.productType]!.urn, newDevice.setup, newDevice.name, newDevice.brand]
       : [state.networkName, '', '', '', ''],
   [actions.ACTION_GET_CONFIG_STATUS]: home => String(reached(home).knowsHome),
   /** The phone keeps the Wi-Fi settings of the last device, and hands them on. */
@@ -110,10 +110,10 @@ export const setup: Service = {
   },
   [actions.ACTION_GET_END_DEVICE_SETUP]: home => found(home),
   [actions.ACTION_ADD_DEVICE_SETUP]: (home, ids: string[]) => {
-    const bridges = home.newDevices.filter(({ type }) => type === daluLed);
-    const bridge = bridges.findLast(({ hasJoined }) => hasJoined) ?? bridges[0]!;
-    for (const device of nearBridge)
-      if (ids.includes(device.id)) home.report(home.add(behindBridge(device, udnOf(bridge))));
+    const bridge = home.newDevice
+      ? udnOf(home.newDevice)
+      : [...home.devices.keys()].findLast(udn => /:bridge/i.test(udn));
+    for (const id of ids) home.report(home.add(behindBridge(id, bridge ?? '')));
   },
   [actions.ACTION_SET_LED_FRIENDLY_NAME_SETUP]: (home, [id, friendlyName]: [string, string]) =>
     home.patchDevice(id, { properties: { friendlyName } }),

@@ -1,4 +1,4 @@
-import { asTexts, type Device, Refusal } from '../device.ts';
+import { asTexts, type Device, Refusal, type Values } from '../device.ts';
 import type { Home } from '../home.ts';
 import { pause } from '../page.ts';
 import type { Service } from './service.ts';
@@ -11,47 +11,100 @@ const find = (home: Home, { udn }: Information): Device => {
   return device;
 };
 
+const membersOf = (home: Home, groupID: string): Device[] =>
+  [...home.devices.values()].filter(({ record }) => record.properties.groupID === groupID);
+
 /**
- * The app hears what came of a change not as the answer of its call but through `onDeviceChanged`,
- * and then gets the new record. Some shells send the record alone.
+ * The app hears what came of a change not as the answer of its call but through `onDeviceChanged`, under the
+ * key of a device, a group or a bridge. Then it gets the new records. Some shells send those alone.
  */
-function tellDevice(home: Home, information: Information, work: (device: Device) => void): void {
-  const { udn } = information;
-  home.inOrder(udn, async () => {
-    const device = home.devices.get(udn);
-    const fault = device?.fault;
+function change(home: Home, key: string, concerned: Device[], work: () => Device[]): void {
+  home.inOrder(key, async () => {
+    const faulty = concerned.find(({ fault }) => fault);
+    const fault = faulty?.fault;
     await pause(fault);
-    if (fault === 'silent') return;
+    if (faulty?.isSilent) return;
+    let changed: Device[];
     try {
-      if (!device || fault === 'refuse') throw new Refusal('refused');
-      work(device);
+      if (!concerned.length || fault === 'refuse') throw new Refusal('refused');
+      changed = work();
     } catch (error) {
       if (!(error instanceof Refusal)) throw error;
-      home.tellOfDevices('onDeviceChanged', udn, JSON.stringify({ success: 'false' }));
+      home.tellOfDevices('onDeviceChanged', key, JSON.stringify({ success: 'false' }));
       return;
     }
     if (!home.state.recordAlone)
-      home.tellOfDevices('onDeviceChanged', udn, JSON.stringify({ success: 'true' }));
-    home.report(device);
+      home.tellOfDevices('onDeviceChanged', key, JSON.stringify({ success: 'true' }));
+    for (const device of changed) home.report(device);
   });
 }
 
+const changeDevice = (home: Home, { udn }: Information, work: (device: Device) => void) => {
+  const device = home.devices.get(udn);
+  change(home, udn, device ? [device] : [], () => {
+    work(device!);
+    return [device!];
+  });
+};
+
+interface GroupPayload {
+  /** The members. */
+  deviceID: string[];
+  groupID: string | number;
+  groupName: string;
+  groupIcon: string;
+}
+
+const alone: Values = { groupID: '', groupName: '', groupIcon: '' };
+
 export const smartDevice: Service = {
-  getDevices: home => [...home.devices.values()].map(({ record }) => record),
+  getDevices: home => {
+    const records = [...home.devices.values()].map(({ record }) => record);
+    return home.state.listsAsText ? JSON.stringify(records) : records;
+  },
 
   getDevice: async (home, [information]: [Information]) => {
     const device = find(home, information);
     await pause(device.fault);
-    if (device.fault === 'silent') return new Promise(() => {});
+    if (device.isSilent) return new Promise(() => {});
     if (device.fault === 'refuse') throw new Refusal('refused');
-    return { ...device.record.attributes };
+    return { ...device.record.attributes, ...device.record.deviceCapabilities };
   },
 
   setDeviceState: (home, [information, data]: [Information, object]) =>
-    tellDevice(home, information, device => device.change(asTexts(data))),
+    changeDevice(home, information, device => device.change(asTexts(data))),
 
   setDeviceProperties: (home, [information, data]: [Information, object]) =>
-    tellDevice(home, information, device => Object.assign(device.record.properties, asTexts(data))),
+    changeDevice(home, information, ({ record }) => Object.assign(record.properties, asTexts(data))),
+
+  setGroupState: (home, [{ udn: groupID }, data]: [Information, object]) => {
+    const members = membersOf(home, groupID);
+    change(home, groupID, members, () => {
+      for (const member of members) member.change(asTexts(data));
+      return members;
+    });
+  },
+
+  /** Makes a group of exactly these devices. */
+  addToGroup: (home, [bridgeUDN, payload]: [string, GroupPayload]) => {
+    const { deviceID, groupID, groupName, groupIcon } = payload;
+    const members = deviceID.map(udn => find(home, { udn }));
+    change(home, bridgeUDN, members, () => {
+      const left = membersOf(home, String(groupID)).filter(device => !members.includes(device));
+      for (const { record } of left) Object.assign(record.properties, alone);
+      for (const { record } of members)
+        Object.assign(record.properties, asTexts({ groupID, groupName, groupIcon }));
+      return [...left, ...members];
+    });
+  },
+
+  removeFromGroup: (home, [bridgeUDN, groupID]: [string, string]) => {
+    const members = membersOf(home, String(groupID));
+    change(home, bridgeUDN, members, () => {
+      for (const { record } of members) Object.assign(record.properties, alone);
+      return members;
+    });
+  },
 
   refreshDevices: home => {
     for (const device of home.devices.values()) home.report(device);
@@ -59,6 +112,11 @@ export const smartDevice: Service = {
 
   hideDevice: (home, [information]: [Information]) => {
     find(home, information).record.properties.hide = '1';
+    home.changed();
+  },
+
+  hideGroup: (home, [groupID]: [string]) => {
+    for (const { record } of membersOf(home, String(groupID))) record.properties.hide = '1';
     home.changed();
   },
 

@@ -12,6 +12,7 @@ export * from './util/log.ts';
 export * from './util/md5.ts';
 export * from './util/navigation.ts';
 export * from './util/parameters.ts';
+export * from './util/pickers.ts';
 export * from './util/preferences.ts';
 export * from './util/progress.ts';
 export * from './util/reachability.ts';

@@ -62,6 +62,12 @@ export const session = {
   NETWORK_NAME: text(sessionArea, 'NETWORK_NAME'),
   /** "true" while devices are reached through the cloud. */
   REMOTE_MODE: text<Flag>(sessionArea, 'REMOTE_MODE'),
+  /** The widget app reaches its devices through the cloud. */
+  isRemote: text<Flag>(sessionArea, 'isRemote'),
+  /** Always the opposite. */
+  isLocal: text<Flag>(sessionArea, 'isLocal'),
+  /** What the shell last said to that question. */
+  isRemoteEnabled: text<Flag>(sessionArea, 'isRemoteEnabled'),
   /** The last change that the shell reported. */
   networkEnabled: text<Flag>(sessionArea, 'isNetworkenabledKey'),
   networkLoss: text<NetworkLoss | NetworkType>(sessionArea, 'networkTypeKey'),
@@ -74,9 +80,21 @@ export const session = {
   PreviousUrl: text(sessionArea, 'PreviousUrl'),
   USER_PREF_TIME_FORMAT_IS24: json<boolean>(sessionArea, 'USER_PREF_TIME_FORMAT_IS24'),
 
+  // Popups of the widget app
+  /** "true" while there is one on the screen. */
+  sfwPopupOpen: text<Flag>(sessionArea, 'sfwPopupOpen'),
+
   // Devices
   /** The device being edited. */
   DEVICE_EDIT_DALU_UDN: text(sessionArea, 'DEVICE_EDIT_DALU_UDN'),
+  /** For the rules pages: the properties of all listed devices and groups, by UDN or group id. */
+  SFW_DEVICE_LIST: json<Record<string, object>>(sessionArea, 'SFW_DEVICE_LIST'),
+  HEATER_EXISTS: text<Flag>(sessionArea, 'HEATER_EXISTS'),
+  /** A bridge is there, so bulbs can be added. */
+  BridgePresent: text<Flag>(sessionArea, 'BridgePresent'),
+  /** The status of the thermostat account: "403" once it was unlinked. */
+  nest_auth: text(sessionArea, 'nest_auth'),
+  hasNest: text<Flag>(sessionArea, 'hasNest'),
   /** Bulbs and sensors that are part of a group. */
   LED_GROUP_DEVICE_IDS: json<string[]>(sessionArea, 'LED_GROUP_DEVICE_IDS'),
   /** Whether an appliance has got its rule templates. Remove it when the appliance was reset. */
@@ -159,6 +177,8 @@ export const local = {
   LookingForDevices: text(localArea, 'LookingForDevices'),
   /** The app's temperature unit: "0" for Celsius, "1" for Fahrenheit. */
   tempUnit: text<'0' | '1'>(localArea, 'tempUnit'),
+  /** The places of devices and groups in the list, by UDN or group id. */
+  deviceOrder: json<Record<string, number>>(localArea, 'deviceOrder'),
   /** When each device was first seen, in milliseconds, by its key in the device cache. */
   discoveredDevices: json<Record<string, number>>(localArea, 'dalu-discovered-devices'),
 

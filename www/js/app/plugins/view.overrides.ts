@@ -46,7 +46,9 @@ type Listener = (event: JQuery.TriggeredEvent, drag?: Drag) => void;
 export type Events = Record<string, Listener | string>;
 
 /** Declared again here, because only then can a class write them as getters. */
-interface BaseView<M extends Model> extends Backbone.View<M> {
+// biome-ignore lint/suspicious/noExplicitAny: the library takes no model whose `fetch` is a plain promise
+interface BaseView<M extends Model> extends Backbone.View<any> {
+  model: M;
   events: Events;
   className: string;
   tagName: string;

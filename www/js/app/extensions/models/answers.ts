@@ -1,5 +1,5 @@
 /** Turns what the shell and the cloud service answer about a device into names and values. */
-import { parseXml, readElement, type XmlRecord, type XmlValue } from '../../libs/rulesEngine/xml.ts';
+import { parseXml, readElement, type XmlRecord, type XmlValue } from '../../../common/xml.ts';
 
 export type Values = Record<string, unknown>;
 

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { parseXml } from '../../libs/rulesEngine/xml.ts';
+import { parseXml } from '../../../common/xml.ts';
 import { Model } from '../../plugins/view.overrides.ts';
 import { devicePlugin } from './android.ts';
 import { actionMessage, answerFrom, textIn } from './cloud_messages.ts';

@@ -1,6 +1,6 @@
 /** What the device data interface and the cloud service tell each other. */
 import { escapeMarkup } from '../../../common/text.ts';
-import { writeXml } from '../../libs/rulesEngine/xml.ts';
+import { writeXml } from '../../../common/xml.ts';
 import type { DeviceModel, Values } from './device_model.ts';
 
 /** A message for one device, which the cloud service only hands on. */

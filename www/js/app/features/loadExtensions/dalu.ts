@@ -3,9 +3,11 @@ import { i18n } from '../../extensions/i18n.ts';
 import { rulesEngine } from '../../extensions/rulesEngine.ts';
 import { serializationTracking } from '../../extensions/serializationTracking.ts';
 import { storageExtension } from '../../extensions/storage.ts';
+import { dom } from '../../extensions/ui/dom.ts';
 import { pickers } from '../../extensions/ui/pickers.ts';
 import { uiInterface } from '../../extensions/uiInterface.ts';
 import { css } from '../../extensions/utils/css.ts';
+import { tileAndDrawer } from '../../extensions/views/tileanddrawer.ts';
 import { viewtype } from '../../extensions/viewtype.ts';
 import type { ExtensionRef } from '../../imra/extensions.ts';
 
@@ -15,6 +17,8 @@ export const extensions: ExtensionRef[] = [
   css,
   storageExtension,
   viewtype,
+  tileAndDrawer,
+  dom,
   pickers,
   globalsettings,
   uiInterface,

@@ -3,11 +3,12 @@ import $ from 'jquery';
 import { ask, exec } from '../../../common/bridge.ts';
 import { actions } from '../../../common/constants/actions.ts';
 import { plugins } from '../../../common/constants/services.ts';
-import type { TileDrawer } from '../../extensions/ui/dom.ts';
+import type { Accordion, DrawerTile } from '../../extensions/ui/accordion2.ts';
+import type { Peekaboo } from '../../extensions/ui/peekaboo.ts';
 import { events } from '../../imra/ext/mediator.ts';
 import type { View } from '../../plugins/view.overrides.ts';
 
-type TileView = View & { accordion?: TileDrawer; peekaboo?: object };
+type TileView = DrawerTile & { accordion?: Accordion; peekaboo?: Peekaboo };
 
 export interface SettingsOptions {
   /** The view of the drawer that opens. */

@@ -1,7 +1,8 @@
 /** Rules between the XML that appliances give and take, and the records that the app works on. */
+
+import { parseXml, readElement, writeXml, type XmlRecord, type XmlValue } from '../../../common/xml.ts';
 import { readAction, readCondition, writeAction, writeCondition } from './language.ts';
 import type { EngineRule, Parameters } from './rule.ts';
-import { parseXml, readElement, writeXml, type XmlRecord, type XmlValue } from './xml.ts';
 
 const actions = ['action-start', 'action-done', 'action-fail'] as const;
 

@@ -1,10 +1,10 @@
 /** An appliance's own rules service, reached through the shell. */
 import { ask, exec, hasShell } from '../../../common/bridge.ts';
 import { plugins } from '../../../common/constants/services.ts';
+import { writeXml } from '../../../common/xml.ts';
 import type { Sandbox } from '../../imra/sandbox.ts';
 import { errorCode, toJSON } from './parse.ts';
 import type { EngineRule } from './rule.ts';
-import { writeXml } from './xml.ts';
 
 /** The sandbox of an appliance's widget. */
 export type ApplianceSandbox = Sandbox & {

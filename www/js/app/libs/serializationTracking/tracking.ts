@@ -1,7 +1,7 @@
 import { ask } from '../../../common/bridge.ts';
 import { plugins } from '../../../common/constants/services.ts';
+import { parseXml, readElement, writeXml, type XmlRecord } from '../../../common/xml.ts';
 import type { Model } from '../../plugins/view.overrides.ts';
-import { parseXml, readElement, writeXml, type XmlRecord } from '../rulesEngine/xml.ts';
 
 /** Which device a link is wanted for. Only the serial number has to be filled in. */
 export interface Query {

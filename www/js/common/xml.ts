@@ -1,4 +1,4 @@
-import { escapeMarkup } from '../../../common/text.ts';
+import { escapeMarkup } from './text.ts';
 
 /**
  * An element as plain data. One that holds only text is that text. Any other is a record with a field

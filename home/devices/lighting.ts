@@ -1,0 +1,29 @@
+import type { Kind, Values } from '../device.ts';
+
+/** What the bulbs are reached through. It has no state of its own. */
+export const bridge: Kind = {
+  productType: 'Bridge',
+  udnPrefix: 'Bridge',
+  modelCode: 'Bridge',
+  urn: 'urn:Morvex:device:bridge:1',
+  defaultName: 'Dalu Link',
+  attributes: {},
+};
+
+const kindOfBulb = (modelCode: string, defaultName: string, abilities: Values = {}): Kind => ({
+  productType: 'Lighting',
+  udnPrefix: 'Lighting',
+  modelCode,
+  urn: '',
+  defaultName,
+  attributes: {},
+  deviceCapabilities: { onOff: '0', levelControl: '255:0', sleepFader: '0:0', ...abilities },
+  change: ({ record }, changes) => Object.assign(record.deviceCapabilities, changes),
+});
+
+export const bulb = kindOfBulb('MZ100', 'Lighting');
+export const whiteBulb = kindOfBulb('Classic A60 TW', 'temperatureBulb', { colorTemperature: '370:0' });
+export const colourBulb = kindOfBulb('Flex RGBW', 'flexBulb', {
+  colorControl: '30015:26870:0',
+  colorTemperature: '250:0',
+});

@@ -1,0 +1,11 @@
+import type { Kind } from '../device.ts';
+
+/** A relay and an input for a sensor. */
+export const vantor: Kind = {
+  productType: 'Vantor',
+  udnPrefix: 'Vantor',
+  modelCode: 'Vantor',
+  urn: 'urn:Morvex:device:Vantor:1',
+  defaultName: 'Dalu Vantor',
+  attributes: { switch: '0', sensor: '1', switchMode: '0', sensorPresent: '0' },
+};

@@ -1,0 +1,28 @@
+/** What the app's frame asks the shell about the network. The answers are kept for the pages that come after. */
+import { ask } from '../../../common/bridge.ts';
+import { actions } from '../../../common/constants/actions.ts';
+import { isRemote, type NetworkType } from '../../../common/constants/network.ts';
+import { plugins } from '../../../common/constants/services.ts';
+import { session } from '../../../common/storage.ts';
+
+/** Notes whether the devices are reached through the cloud. */
+export function setRemote(isAway: boolean): void {
+  session.isRemote.set(`${isAway}`);
+  session.isLocal.set(`${!isAway}`);
+}
+
+export async function getNetworkType(): Promise<NetworkType> {
+  const type = await ask<NetworkType>(plugins.DEVICE, actions.GET_NETWORK_TYPE);
+  setRemote(isRemote(type));
+  return type;
+}
+
+/** The shell says it as a text or as a truth value. */
+export async function isRemoteAccessEnabled(): Promise<boolean> {
+  const isEnabled = String(await ask(plugins.DEVICE, actions.IS_REMOTE_ENABLED)) === 'true';
+  session.isRemoteEnabled.set(`${isEnabled}`);
+  return isEnabled;
+}
+
+export const getAuthHeaders = (): Promise<[authCode: string, homeId: string]> =>
+  ask(plugins.WEB_SERVICE, actions.GET_AUTH_CODE);

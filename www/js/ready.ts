@@ -1,0 +1,15 @@
+/** Tells the page once that both the platform and the document are ready, in whichever order they came. */
+
+import { infoLog } from './common/log.ts';
+import { onPlatform } from './common/shell.ts';
+
+const platform = new Promise<void>(resolve => onPlatform('deviceready', resolve));
+const parsed = new Promise<void>(resolve => {
+  if (document.readyState === 'loading') document.addEventListener('DOMContentLoaded', () => resolve());
+  else resolve();
+});
+
+Promise.all([platform, parsed]).then(() => {
+  document.dispatchEvent(new Event('dalu-frameworks-loaded', { bubbles: true, cancelable: true }));
+  infoLog('ready', 'frameworks are ready');
+});
