@@ -1,6 +1,7 @@
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
 import { findPages } from './build/pages.ts';
+import { pictures } from './build/pictures.ts';
 import { templates } from './build/templates.ts';
 import { home } from './home/plugin.ts';
 import { findChromium } from './scripts/install.mjs';
@@ -11,7 +12,7 @@ export default defineConfig({
   root: 'www',
   base: './',
   cacheDir: `../node_modules/.vite/${port}`,
-  plugins: [templates(), home()],
+  plugins: [templates(), pictures(), home()],
   // Loaded with the first widget that needs them, which would make the development server start over.
   optimizeDeps: { include: ['handlebars/runtime', 'pouchdb-browser', 'idb-keyval'] },
   server: { port, strictPort: true, host: '127.0.0.1' },

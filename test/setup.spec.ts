@@ -28,6 +28,10 @@ async function nameDevice(page: Page, name: string, button: string) {
 const names = async (home: Levers) =>
   (await home.state()).devices.map(({ properties }) => properties.friendlyName);
 
+/** Looks at every frame, for texts that don't stay. */
+const sees = (page: Page, text: string) =>
+  page.waitForFunction(text => document.body?.textContent.includes(text), text);
+
 test.beforeEach(({ page }) =>
   // The app gives devices and networks their time. Here it passes faster, except while an answer is awaited.
   page.addInitScript(() => {
@@ -106,11 +110,11 @@ test('every heater asks for care and a name, and registers itself at home', asyn
     await page.waitForURL(/edit_dalu_details/);
     await nameDevice(page, name, 'Continue');
     await chooseWifi(page);
-    if (ssid === heater) await expect(page.getByText('Remote Access Enabled')).toBeVisible();
-    else await page.getByRole('button', { name: 'Done' }).click();
+    if (ssid !== heater) await page.getByRole('button', { name: 'Done' }).click();
     await page.waitForURL(/device_list/);
     expect(await names(home)).toContain(name);
   }
+  expect(await home.calls('DevicePlugin', 'getRegistrationStatus')).toHaveLength(1);
 });
 
 test('a bridge finds bulbs and sensors, and they get names', async ({ page, home }) => {
@@ -163,9 +167,10 @@ for (const step of ['connectToDeafultRouter', 'checkDaluPresent', 'getRegistrati
     await unpack(page, home, 'Humidifier.5A4', { faults: { [`${service} ${step}`]: 'silent' } });
     await page.getByRole('button', { name: 'Continue' }).click();
     await expect.poll(() => home.calls(service, step)).toHaveLength(1);
+    const success = sees(page, 'Remote Access Enabled');
     await home.patch({ faults: {} });
     await home.event('resume');
-    await expect(page.getByText('Remote Access Enabled')).toBeVisible();
+    await success;
     await page.waitForURL(/device_list/);
   });
 
@@ -240,10 +245,11 @@ test('away from home the cloud registers a device as soon as it knows it', async
   await expect
     .poll(async () => (await home.calls('WebServicePlugin', 'getAuthCode')).length)
     .toBeGreaterThan(1);
+  const success = sees(page, 'Remote Access Enabled');
   await home.patch({ registration: 'two' });
-  await expect(page.getByText('Remote Access Enabled')).toBeVisible();
-  expect(await home.calls('SetupPlugin', 'saveRemoteRegistration')).toHaveLength(2);
+  await success;
   await page.waitForURL(/device_list/);
+  expect(await home.calls('SetupPlugin', 'saveRemoteRegistration')).toHaveLength(2);
 });
 
 test('a setup that ends on mobile data says how to finish it', async ({ page, home }) => {

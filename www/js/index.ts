@@ -6,14 +6,16 @@ import { sharedPreferencesConstants as preferences } from './common/constants/pr
 import { plugins } from './common/constants/services.ts';
 import { setupActions } from './common/constants/setup.ts';
 import { timeout } from './common/constants/timeout.ts';
-import { filePath } from './common/pages.ts';
 import { local, session } from './common/storage.ts';
+import { openWifiSettings, startOver } from './notice.ts';
 import { startScreen } from './screen.ts';
 import { getNetworkType } from './start/dispatch.ts';
-import * as setup from './start/setup.ts';
+import { manualConnect } from './start/pairing.ts';
+import { enableRemoteAccess } from './start/remote_access.ts';
 import { showConnectedTo, showSpinner } from './start/status.ts';
+import { runStep } from './start/steps.ts';
 import { reportError } from './util/log.ts';
-import { exitApp, loadUrl } from './util/navigation.ts';
+import { exitApp } from './util/navigation.ts';
 import { sharedPreferences } from './util/preferences.ts';
 
 function countLaunch(): void {
@@ -43,11 +45,14 @@ function startApplication(): void {
   setTimeout(() => {
     const mode = session.STARTUP_MODE.get();
     session.STARTUP_MODE.remove();
-    if (mode === 'MANUAL_CONNECT') setup.manualConnect();
-    else if (mode === 'RETRY_REMOTE_ENABLE') setup.processConnectionStatus('1');
+    if (mode === 'MANUAL_CONNECT') runStep(manualConnect);
+    else if (mode === 'RETRY_REMOTE_ENABLE') runStep(enableRemoteAccess);
     else getNetworkType();
   }, timeout.LONG);
 }
+
+document.getElementById('open_wifi')?.addEventListener('click', openWifiSettings);
+document.getElementById('start_over')?.addEventListener('click', startOver);
 
 startScreen({
   onDeviceReady() {
@@ -57,12 +62,11 @@ startScreen({
     showConnectedTo();
     getAppVersion();
     startApplication();
-    setup.bindPopups();
     exec(null, null, plugins.NATIVE_UTIL, actions.HIDE_PROGRESS);
   },
   onBackPress() {
     exec(null, null, plugins.SETUP, setupActions.ACTION_STOP_UPNP_SERVICE);
     exitApp();
   },
-  onResume: () => loadUrl(filePath.INDEX),
+  onResume: startOver,
 });

@@ -3,7 +3,7 @@ import { items } from '../../lang/lang.ts';
 import { ask } from '../common/bridge.ts';
 import { actions } from '../common/constants/actions.ts';
 import { plugins } from '../common/constants/services.ts';
-import { session } from '../common/storage.ts';
+import { session, setup } from '../common/storage.ts';
 import { setMarkup } from '../common/text.ts';
 import { reportError } from '../util/log.ts';
 
@@ -32,6 +32,13 @@ export function setUpMessaging(): void {
   }, PERIOD);
 }
 
+/** Says what the app is about to do, and keeps showing that it does. */
+export function startStatus(status: string): void {
+  showSpinner(true);
+  setStatus(status);
+  setUpMessaging();
+}
+
 export const stopMessaging = (): void => clearInterval(timer);
 
 export const showSpinner = (isShown: boolean): void => {
@@ -42,10 +49,17 @@ export function hideConnectedTo(): void {
   element('connected_to').hidden = true;
 }
 
+/** The app has nothing more to do: what the page says now stays. */
+export function stopWorking(): void {
+  hideConnectedTo();
+  stopMessaging();
+  showSpinner(false);
+}
+
 export function showConnectedToText(name: string): void {
   session.NETWORK_NAME.set(name);
   const isUnnamed = !name || name === '0x' || name === 'No Network';
-  element('connected_to').hidden = isUnnamed || session.stopSsidMsg.get() === '0';
+  element('connected_to').hidden = isUnnamed || setup.stopSsidMsg.get() === '0';
   element('connected_to_label').textContent = items.ConnectedTo;
   element('connected_to_value').textContent = name;
 }

@@ -1,0 +1,79 @@
+/** Names for the bulbs and sensors that were just added. Each shows by its light which one it is. */
+import { items } from '../../lang/lang.ts';
+import type { BridgeDevice } from '../common/constants/setup.ts';
+import { filePath } from '../common/pages.ts';
+import { session } from '../common/storage.ts';
+import { tellPerson } from '../popup.ts';
+import { isValidName } from '../setup/device_name.ts';
+import { element, startSetupScreen } from '../setup/screen.ts';
+import { reportError } from '../util/log.ts';
+import { loadUrl } from '../util/navigation.ts';
+import { bridge, isSensor } from './bridge.ts';
+
+const tell = (text: string) => tellPerson({ text, buttons: { ok: items.OK } });
+
+const testMode = ({ modelCode }: BridgeDevice): string =>
+  `<p class="muted">${modelCode === 'PIR' ? items.Tamaru_Test_Mode_Desc_PIR : items.Tamaru_Test_Mode_Desc}</p>`;
+
+function card(device: BridgeDevice): HTMLElement {
+  const section = document.createElement('section');
+  section.className = 'found';
+  section.innerHTML = `
+    <label class="field">
+      <span>${items.NameLabel}</span><input maxlength="30" autocomplete="off" required />
+    </label>
+    <p class="problem" role="alert" hidden>${items.InvalidName_AlertMessage}</p>
+    ${isSensor(device) ? testMode(device) : ''}
+    <button type="button" class="button">${isSensor(device) ? items.Tamaru_Test_Mode_Title : items.checkBulb}</button>`;
+  section.querySelector('input')!.value = device.name;
+  section.querySelector('button')!.addEventListener('click', () =>
+    bridge.find(device.id).catch(error => {
+      reportError(error);
+      tell(items.findBulbFail);
+    }),
+  );
+  return section;
+}
+
+const devices = (session.LED_ADDED_DEVICES.get() ?? []).map(device => ({ device, card: card(device) }));
+element('added').firstElementChild!.after(...devices.map(({ card }) => card));
+
+/** Changed names go to the bridge, one after the other. */
+async function rename(): Promise<void> {
+  for (const { device, card } of devices) {
+    const name = card.querySelector('input')!.value.trim();
+    if (name === device.name) continue;
+    await bridge.rename(device.id, name);
+    device.name = name;
+  }
+}
+
+function leave(): void {
+  session.LED_ADDED_DEVICES.remove();
+  session.REDIRECT_LED_SETUP_GLOBAL_PAGE.remove();
+  loadUrl(filePath.DEVICE_LIST);
+}
+
+function areValid(): boolean {
+  const wrong = devices.filter(({ device, card }) => {
+    const name = card.querySelector('input')!.value.trim();
+    const isWrong = name !== device.name && !isValidName(name);
+    card.querySelector<HTMLElement>('.problem')!.hidden = !isWrong;
+    return isWrong;
+  });
+  wrong[0]?.card.querySelector('input')?.focus();
+  return !wrong.length;
+}
+
+element('added').addEventListener('submit', event => {
+  event.preventDefault();
+  if (!areValid()) return;
+  rename().then(leave, error => {
+    reportError(error);
+    tell(items.settingFriendlynameFailed);
+  });
+});
+
+// A network that comes and goes doesn't take away what was typed.
+session.REDIRECT_LED_SETUP_GLOBAL_PAGE.set('true');
+startSetupScreen({ onBackPress: leave });

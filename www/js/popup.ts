@@ -1,0 +1,48 @@
+/** Popups of the page app: they ask something, and stay until one of their buttons answers. */
+
+function answerOf(popup: HTMLDialogElement): Promise<string> {
+  popup.returnValue = '';
+  if (!popup.open) popup.showModal();
+  // None of its buttons is chosen beforehand.
+  popup.tabIndex = -1;
+  popup.focus();
+  return new Promise(resolve => {
+    popup.oncancel = event => event.preventDefault();
+    popup.onclose = () => (popup.returnValue ? resolve(popup.returnValue) : popup.showModal());
+  });
+}
+
+/**
+ * Opens a popup of the page's markup, and answers with the value of the button that closed it. When it
+ * is opened anew, nobody hears of the earlier showing any more.
+ */
+export const askPerson = (id: string): Promise<string> =>
+  answerOf(document.getElementById(id) as HTMLDialogElement);
+
+interface Message {
+  /** Texts of the string tables, as markup. */
+  title?: string;
+  text?: string;
+  /** Its buttons: what each answers, and says. The last one stands out, or the first of a stack. */
+  buttons: Record<string, string>;
+  stacked?: boolean;
+}
+
+/** Opens a popup with a message. Answers like `askPerson`. */
+export async function tellPerson({ title, text, buttons, stacked }: Message): Promise<string> {
+  const popup = document.createElement('dialog');
+  popup.className = 'popup';
+  const main = Object.keys(buttons).at(stacked ? 0 : -1);
+  const choices = Object.entries(buttons).map(
+    ([value, label]) =>
+      `<button type="submit" class="button ${value === main ? 'primary' : ''}" value="${value}">${label}</button>`,
+  );
+  popup.innerHTML = `
+    ${title ? `<h2>${title}</h2>` : ''}
+    ${text ? `<p>${text}</p>` : ''}
+    <form method="dialog" class="actions ${stacked ? 'stacked' : ''}">${choices.join('')}</form>`;
+  document.body.append(popup);
+  const answer = await answerOf(popup);
+  popup.remove();
+  return answer;
+}

@@ -1,0 +1,4 @@
+import { loadPreviousUrl } from '../util/navigation.ts';
+import { startSetupScreen } from './screen.ts';
+
+startSetupScreen({ onBackPress: loadPreviousUrl });

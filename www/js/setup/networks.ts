@@ -1,0 +1,23 @@
+import type { AccessPoint } from '../common/constants/setup.ts';
+
+/** The security of a network that has none. */
+export const OPEN = 'OPEN/NONE';
+
+/** Tells by the encryption: "OPEN/WEP" is secured. */
+export const isOpen = (security: string): boolean => /^(none)?$/i.test(security.split('/')[1] ?? '');
+
+/** "WPA2" for "WPA2PSK/AES". */
+export const securityName = (security: string): string => security.match(/WPA\d?|WEP/gi)?.at(-1) ?? '';
+
+/**
+ * The networks as people know them: each name once, with its strongest sender, and none without a name.
+ * The one that was tried before comes first, then the strongest.
+ */
+export function arrange(networks: readonly AccessPoint[], tried: string | null): AccessPoint[] {
+  const strongest = new Map<string, AccessPoint>();
+  for (const network of networks)
+    if (network.ssid && network.signal > (strongest.get(network.ssid)?.signal ?? -1))
+      strongest.set(network.ssid, network);
+  const isTried = ({ ssid }: AccessPoint) => Number(ssid === tried);
+  return [...strongest.values()].sort((a, b) => isTried(b) - isTried(a) || b.signal - a.signal);
+}

@@ -1,0 +1,53 @@
+/** What the screens share that lead a new device from its access point to the device list. */
+import { items, textOf } from '../../lang/lang.ts';
+import { ask } from '../common/bridge.ts';
+import { actions } from '../common/constants/actions.ts';
+import { plugins } from '../common/constants/services.ts';
+import { filePath } from '../common/pages.ts';
+import { session, setup } from '../common/storage.ts';
+import { setMarkup } from '../common/text.ts';
+import { page } from '../dalu.ts';
+import { startOver } from '../notice.ts';
+import { tellPerson } from '../popup.ts';
+import { type Screen, startScreen } from '../screen.ts';
+import { reportError } from '../util/log.ts';
+import { exitApp, loadUrl } from '../util/navigation.ts';
+
+export const element = <Type extends HTMLElement>(id: string) => document.getElementById(id) as Type;
+
+/** People look their password up in another app. What they typed stays while the phone is on the same network. */
+async function stayOrStartOver(): Promise<void> {
+  const name = await ask(plugins.NATIVE_UTIL, actions.GET_NETWORK_NAME).catch(reportError);
+  if (name !== session.NETWORK_NAME.get()) startOver();
+}
+
+export function startSetupScreen(screen: Screen = {}): void {
+  page.isSetupWorkflow = true;
+  const title = element('title');
+  if (title) setMarkup(title, textOf(setup.titleKey.get() ?? '') ?? '');
+  element('dropdown_hidden_network')?.addEventListener('click', () => loadUrl(filePath.HIDDEN_NETWORK));
+  const back = screen.onBackPress ?? exitApp;
+  element('back')?.addEventListener('click', back);
+  startScreen({ onResume: stayOrStartOver, ...screen, onBackPress: back });
+}
+
+/** Runs what needs the device. When that can't be reached, starting over goes on where the setup stopped. */
+export async function withDevice<Result>(work: () => Promise<Result>): Promise<Result | undefined> {
+  try {
+    return await work();
+  } catch (error) {
+    reportError(error);
+    await tellPerson({
+      title: items.networkLost,
+      text: items.connectionLostContent,
+      buttons: { again: items.TryAgain },
+    });
+    startOver();
+  }
+}
+
+/** The device has all that its owner gives it; the start page goes on from there. */
+export function finishDetails(): void {
+  setup.EDIT_DETAILS_DONE.set('true');
+  startOver();
+}

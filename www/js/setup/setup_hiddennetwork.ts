@@ -1,0 +1,14 @@
+import { setup } from '../common/storage.ts';
+import { startCredentials } from './credentials.ts';
+import { OPEN } from './networks.ts';
+import { element } from './screen.ts';
+
+const textIn = (id: string) => element<HTMLInputElement>(id).value;
+
+startCredentials(() => {
+  setup.ssid.set(textIn('network'));
+  setup.security.set(textIn('password') ? textIn('security') : OPEN);
+  // The device looks for the network on every channel.
+  setup.channel.set('0');
+});
+element('network').focus();

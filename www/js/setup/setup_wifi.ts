@@ -1,0 +1,81 @@
+/** The networks that the new device sees, for its owner to choose from. */
+import { items } from '../../lang/lang.ts';
+import { ask } from '../common/bridge.ts';
+import { plugins } from '../common/constants/services.ts';
+import { type AccessPoint, setupActions } from '../common/constants/setup.ts';
+import { filePath } from '../common/pages.ts';
+import { setup } from '../common/storage.ts';
+import { fillMarkup } from '../common/text.ts';
+import { tellPerson } from '../popup.ts';
+import { loadUrl } from '../util/navigation.ts';
+import { connect } from './credentials.ts';
+import { arrange, isOpen, securityName } from './networks.ts';
+import { element, startSetupScreen, withDevice } from './screen.ts';
+
+async function choose({ ssid, security, channel }: AccessPoint): Promise<void> {
+  const isUnsecured = isOpen(security);
+  if (isUnsecured) {
+    const answer = await tellPerson({
+      title: items.SetupPlugin_SecurityWarning,
+      text: fillMarkup(items.SetupPlugin_UnsecureNetwork, ssid),
+      buttons: { cancel: items.Cancel, go: items.Proceed },
+    });
+    if (answer === 'cancel') return;
+  }
+  setup.ssid.set(ssid);
+  setup.security.set(security);
+  setup.channel.set(channel);
+  if (isUnsecured) connect('');
+  else loadUrl(filePath.WIFI_PASSWORD);
+}
+
+function row(icon: string, name: string, work: () => void): HTMLButtonElement {
+  const button = document.createElement('button');
+  button.type = 'button';
+  button.className = 'network';
+  button.innerHTML = `<i class="icon icon-${icon}"></i><b></b>`;
+  button.querySelector('b')!.textContent = name;
+  button.addEventListener('click', work);
+  return button;
+}
+
+function networkRow(network: AccessPoint): HTMLButtonElement {
+  const button = row('wifi', network.ssid, () => choose(network));
+  const sign = button.querySelector('i')!;
+  sign.classList.add('signal');
+  sign.style.setProperty('--strength', String(network.signal));
+  sign.role = 'img';
+  sign.ariaLabel = `${network.signal} %`;
+  if (!isOpen(network.security)) {
+    const lock = document.createElement('i');
+    lock.className = 'icon icon-lock';
+    lock.role = 'img';
+    lock.ariaLabel = `${items.networkSecuredWith} ${securityName(network.security)}`;
+    button.append(lock);
+  }
+  return button;
+}
+
+function show(): void {
+  const networks = arrange(setup.AP_LIST.get() ?? [], setup.ssid.get());
+  element('none').hidden = networks.length > 0;
+  element('networks').replaceChildren(
+    ...networks.map(networkRow),
+    row('plus', items.hiddenNetwork, () => loadUrl(filePath.HIDDEN_NETWORK)),
+  );
+}
+
+async function refresh(): Promise<void> {
+  const button = element<HTMLButtonElement>('refresh');
+  button.disabled = true;
+  const networks = await withDevice(() =>
+    ask<AccessPoint[]>(plugins.SETUP, setupActions.ACTION_GET_WIFI_AP_LIST),
+  );
+  button.disabled = false;
+  if (networks) setup.AP_LIST.set(networks);
+  show();
+}
+
+show();
+element('refresh').addEventListener('click', refresh);
+startSetupScreen();

@@ -1,0 +1,51 @@
+/** Where a finished setup leads. */
+import { items } from '../../lang/lang.ts';
+import { ask, exec } from '../common/bridge.ts';
+import { actions } from '../common/constants/actions.ts';
+import { type NetworkType, networkType } from '../common/constants/network.ts';
+import { plugins } from '../common/constants/services.ts';
+import { setupActions } from '../common/constants/setup.ts';
+import { timeout } from '../common/constants/timeout.ts';
+import { session, setup } from '../common/storage.ts';
+import { reportError } from '../util/log.ts';
+import { isLink } from './details.ts';
+import { endWith } from './failures.ts';
+import * as leave from './leave.ts';
+import { arrive, isRemoteEnabled } from './phone.ts';
+import { startStatus } from './status.ts';
+
+export async function processNetworkTypeAfterSetup(type: NetworkType | null | undefined): Promise<void> {
+  if (type === networkType.HOME_NETWORK) {
+    session.REMOTE_MODE.set('false');
+    exec(null, null, plugins.DEVICE, actions.INITIALIZE_UPNP);
+    const ending = isLink() ? setup.BRIDE_SETUP_SUCCESS.get() : null;
+    if (ending === 'editpage') leave.loadEditDevicePage();
+    else if (ending === 'tamarusuccessscreen') leave.loadTamaruSuccessPage();
+    else leave.loadDeviceListPageAfterSetup();
+  } else if (type === networkType.REMOTE_WIFI) {
+    session.REMOTE_MODE.set('true');
+    leave.loadDeviceListPageAfterSetup();
+  } else if (type === networkType.REMOTE_MOBILE) {
+    if (!(await isRemoteEnabled())) return leave.loadRemoteNotAvailablePage();
+    session.REMOTE_MODE.set('true');
+    leave.loadDeviceListPageAfterSetup();
+  } else if (type === networkType.DALU) {
+    if (isLink()) endWith(items.AppStatusErrorConnectedToAnotherDalu);
+    else leave.loadIndexPage();
+  } else {
+    // Phones change networks in steps: a moment later there may be one.
+    setTimeout(leave.loadIndexPage, timeout.NETWORK_RETRY);
+  }
+}
+
+/** Lets the phone go back from the device's access point to the network that it came from. */
+export async function closeAccessPoint(): Promise<void> {
+  startStatus(items.SetupSuccessHomeContent);
+  await ask(plugins.SETUP, setupActions.ACTION_CLOSE_ACCESS_POINT).catch(reportError);
+  const type = await arrive(networkType.DALU);
+  exec(null, null, plugins.SETUP, setupActions.ACTION_STOP_UPNP_SERVICE);
+  if (type === networkType.DALU || type === networkType.NO_NETWORK)
+    endWith(items.AppStatusErrorRemoteInternetNotAvailable);
+  else if (setup.ongoing.get() === '1') leave.loadIndexPage();
+  else await processNetworkTypeAfterSetup(type);
+}

@@ -1,0 +1,52 @@
+/** What the start page asks the shell about the phone and its network. */
+import { ask } from '../common/bridge.ts';
+import { actions } from '../common/constants/actions.ts';
+import { type NetworkType, networkType } from '../common/constants/network.ts';
+import { plugins } from '../common/constants/services.ts';
+import { timeout } from '../common/constants/timeout.ts';
+import { reportError } from '../util/log.ts';
+
+const { NATIVE_UTIL, DEVICE } = plugins;
+
+export const pause = (milliseconds: number): Promise<void> =>
+  new Promise(resolve => setTimeout(resolve, milliseconds));
+
+/** The shell's answer, or what to go on with when it refuses or keeps silent: nobody is left waiting here. */
+export const answerOf = <Answer>(
+  service: typeof NATIVE_UTIL | typeof DEVICE,
+  action: string,
+  otherwise: Answer,
+  args: unknown[] = [],
+): Promise<Answer> =>
+  ask<Answer>(service, action, args).catch(error => {
+    reportError(error);
+    return otherwise;
+  });
+
+/** Answers about yes and no come as a boolean or as its text. */
+const isTrue = (answer: unknown): boolean => String(answer) === 'true';
+
+/** When the shell can't tell, the device list is tried: it says by itself what it can't reach. */
+export const isRemoteEnabled = async (otherwise = true): Promise<boolean> =>
+  isTrue(await answerOf<unknown>(NATIVE_UTIL, actions.PREF_IS_REMOTE_ENABLED, otherwise));
+export const isNetworkChanged = async (): Promise<boolean> =>
+  isTrue(await answerOf<unknown>(NATIVE_UTIL, actions.IS_CURR_NTW_DIFF_FROM_SETUP, false));
+export const isGetStartedPending = async (): Promise<boolean> =>
+  isTrue(await answerOf<unknown>(NATIVE_UTIL, actions.PREF_GET_GET_STARTED_NEEDED, false));
+
+export const askNetworkType = (): Promise<NetworkType | undefined> =>
+  answerOf<NetworkType | undefined>(NATIVE_UTIL, actions.GET_NETWORK_TYPE_NEW, undefined);
+
+/**
+ * The phone's next network, when it is about to leave one. Phones change networks in steps, with some
+ * seconds of none between; one that doesn't get on tells where it still is.
+ */
+export async function arrive(...left: NetworkType[]): Promise<NetworkType | undefined> {
+  const end = performance.now() + timeout.SETUP_EXIT;
+  for (;;) {
+    const type = await askNetworkType();
+    const isOnTheWay = type === networkType.NO_NETWORK || left.includes(type!);
+    if (!isOnTheWay || performance.now() > end) return type;
+    await pause(timeout.NETWORK_RETRY);
+  }
+}

@@ -1,0 +1,151 @@
+/** Registers a device for remote access after it took the phone back to another network. */
+import { items } from '../../lang/lang.ts';
+import { ask, exec } from '../common/bridge.ts';
+import { account, askCloud } from '../common/cloud.ts';
+import { actions } from '../common/constants/actions.ts';
+import { cloudAPI } from '../common/constants/cloud.ts';
+import { networkType } from '../common/constants/network.ts';
+import { plugins } from '../common/constants/services.ts';
+import { setupActions, setupKinds } from '../common/constants/setup.ts';
+import { timeout } from '../common/constants/timeout.ts';
+import { session, setup } from '../common/storage.ts';
+import { setText } from '../common/text.ts';
+import { page } from '../dalu.ts';
+import { infoLog, reportError } from '../util/log.ts';
+import { processNetworkTypeAfterSetup } from './after_setup.ts';
+import { type EventName, hear, listen } from './events.ts';
+import { endWith, offerRetry, tellRemoteFailure } from './failures.ts';
+import { loadIndexPage } from './leave.ts';
+import { pause } from './phone.ts';
+import { enableRemoteAccess } from './remote_access.ts';
+import { hideConnectedTo, setStatus, showSpinner, startStatus, stopMessaging } from './status.ts';
+
+const element = (id: string) => document.getElementById(id)!;
+
+const leaveSetup = () => processNetworkTypeAfterSetup(session.NETWORK_TYPE.get());
+
+/** The end of a smart setup. A header stays for a moment, so that it can be read. */
+export async function smartSetupSuccess(header: string, status: string): Promise<void> {
+  setup.ongoing.remove();
+  session.initialRun.set('0');
+  showSpinner(false);
+  stopMessaging();
+  setStatus(status);
+  element('status_holder_img').hidden = !header;
+  element('status_holder_header').hidden = !header;
+  if (header) {
+    hideConnectedTo();
+    setup.stopSsidMsg.set('0');
+    setText(element('status_holder_header'), header);
+    await pause(timeout.MESSAGE_SLEEP_INTV);
+  }
+  await leaveSetup();
+}
+
+export const remoteSuccessAfterSetup = (): Promise<void> =>
+  smartSetupSuccess(items.EnableRemoteSuccessTitle, items.EnableRemoteSuccessContent);
+
+/** Questions whose answers come as events. */
+const askByEvent = (
+  action: string,
+  event: EventName,
+  args: unknown[] = [],
+  isToThePoint?: (word: string) => boolean,
+): Promise<string> =>
+  new Promise((resolve, reject) => {
+    hear(event, isToThePoint).then(resolve, reject);
+    exec(null, reject, plugins.DEVICE, action, args);
+  });
+
+/** On the home network the shell finds the device and registers it. */
+export async function registerAtHome(): Promise<void> {
+  startStatus(items.AppStatusEnablingRemoteAccees);
+  await listen();
+  await ask(plugins.DEVICE, actions.INITIALIZE_UPNP);
+  await pause(timeout.CONTROL_POINT_DELAY);
+  const presence = await askByEvent(
+    actions.CHECK_DALU_PRESENT,
+    'check_dalu_after_setup',
+    [setup.deviceSSID.get()],
+    code => ['0', '1', '2'].includes(code),
+  );
+  if (presence === '0') return endWith(items.AppStatusErrorDisconnectedFromDalu);
+  if (presence === '2') return endWith(items.AppStatusErrorRemoteInternetNotAvailable);
+
+  const question = page.isRemoteEnabled ? actions.GET_REGISTRATION_STATUS : actions.GET_REGISTRATION_DATA;
+  const status = await askByEvent(question, 'smart_registration').catch(error => {
+    reportError(error);
+    return 'E';
+  });
+  setup.ongoing.remove();
+  if (status === 'S') await remoteSuccessAfterSetup();
+  else if (await offerRetry()) await registerAgain();
+  else await leaveSetup();
+}
+
+async function registerAgain(): Promise<void> {
+  setup.ongoing.set('1');
+  if (setup.kind.get() === setupKinds.SUPER_SMART_SETUP) await enableRemoteAccess();
+  else loadIndexPage();
+}
+
+const fields = ['smartDeviceId', 'uniqueId', 'homeId', 'privateKey', 'status'] as const;
+type Registration = Record<(typeof fields)[number], string>;
+
+function readRegistrations(xml: string): Registration[] {
+  const answer = new DOMParser().parseFromString(xml, 'text/xml');
+  return [...answer.querySelectorAll('smartDevice')].map(
+    record =>
+      Object.fromEntries(
+        fields.map(name => [name, record.querySelector(name)?.textContent?.trim() ?? '']),
+      ) as Registration,
+  );
+}
+
+const ATTEMPTS = 6;
+
+/** The cloud knows the device a little after it has joined; until then it answers without a home, or refuses. */
+async function fetchRegistrations(): Promise<Registration[]> {
+  for (let attempt = 1; attempt <= ATTEMPTS; attempt++) {
+    if (attempt > 1) await pause(timeout.REG_DATA_CLOUD_SLEEP_INTV);
+    const answer = await askCloud(cloudAPI.SMART_SETUP_REGISTRATION, await account('F'));
+    const records = answer.ok ? readRegistrations(await answer.text()) : [];
+    infoLog('registration', `attempt ${attempt}: ${answer.status}, ${records.length} records`);
+    if (records.length && records.every(({ homeId }) => homeId)) return records;
+    if (!answer.ok && ![400, 403].includes(answer.status)) break;
+  }
+  throw new Error('The cloud has no registration');
+}
+
+/** On another network the cloud registers the device, and the shell keeps what it is registered as. */
+export async function registerInCloud(): Promise<void> {
+  startStatus(items.AppStatusEnablingRemoteAccees);
+  try {
+    await ask(plugins.NATIVE_UTIL, actions.GET_REUNION_KEY);
+    for (const registration of await fetchRegistrations())
+      await ask(
+        plugins.SETUP,
+        setupActions.SAVE_REMOTE_REGISTRATION,
+        fields.map(name => registration[name]),
+      );
+  } catch (error) {
+    reportError(error);
+    return giveUp();
+  }
+  await remoteSuccessAfterSetup();
+}
+
+async function giveUp(): Promise<void> {
+  setup.ongoing.remove();
+  session.NETWORK_TYPE.set(networkType.HOME_NETWORK);
+  setStatus(items.SetupSuccessRemoteWifiContent);
+  await tellRemoteFailure(items.errorInternetNotAvailable);
+  showSpinner(true);
+  await leaveSetup();
+}
+
+/** Mobile data can't finish a setup. */
+export async function tellMobileNetwork(): Promise<void> {
+  await tellRemoteFailure(items.errorConnectedTo3G);
+  endWith(items.AppStatusErrorConnectedTo3G);
+}

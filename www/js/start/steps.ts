@@ -1,0 +1,22 @@
+import { setup } from '../common/storage.ts';
+import { askPerson } from '../popup.ts';
+import { reportError } from '../util/log.ts';
+import { closeAccessPoint } from './after_setup.ts';
+import { loadIndexPage } from './leave.ts';
+import { stopWorking } from './status.ts';
+
+/**
+ * Runs a step of a setup. One that gets no good answer ends in a message: the person starts over, which
+ * goes on where the setup stopped, or gives it up.
+ */
+export async function runStep(step: () => Promise<void>): Promise<void> {
+  try {
+    await step();
+  } catch (error) {
+    reportError(error);
+    stopWorking();
+    if ((await askPerson('network_failure_popup')) === 'again') return loadIndexPage();
+    setup.ongoing.remove();
+    await closeAccessPoint();
+  }
+}
