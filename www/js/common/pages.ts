@@ -8,7 +8,11 @@ export const filePath = {
   DEVICES: 'devices.html',
   DEVICE_LIST: 'device/device_list.html',
   REMOTE_NOT_AVAILABLE: 'device/remote_disabled.html',
+  /** The way into the rules, from the widget app. */
+  RULES: 'rules/temp_rule.html',
   ENABLED_RULES: 'rules/enabled_rules.html',
+  /** Thermostats need new firmware before they can have rules. */
+  DEVICES_TUNE_UP: 'rules/devices_tune_up.html',
   MORE_MENU: 'more/more_menu.html',
   CLOUD_AVAILABILITY: 'more/cloud_not_avaliable.html',
   CONNECT_TO_HELP_PAGE: 'setup/connect_to_help.html',

@@ -179,6 +179,8 @@ export const local = {
   tempUnit: text<'0' | '1'>(localArea, 'tempUnit'),
   /** The places of devices and groups in the list, by UDN or group id. */
   deviceOrder: json<Record<string, number>>(localArea, 'deviceOrder'),
+  /** The widgets that the device list last needed. They are loaded before it asks for them. */
+  listedWidgets: json<string[]>(localArea, 'listedWidgets'),
   /** When each device was first seen, in milliseconds, by its key in the device cache. */
   discoveredDevices: json<Record<string, number>>(localArea, 'dalu-discovered-devices'),
 

@@ -38,6 +38,8 @@ export function chooseLanguage(locale: string | null): string {
 
 export class I18n {
   private service = i18next.createInstance();
+  /** By template and namespace. */
+  private readonly originals = new Map<TemplateDelegate, Record<string, DocumentFragment>>();
 
   /** `lng` is the language's code, as in the names of the translation files. */
   constructor(readonly lng: string) {
@@ -80,12 +82,27 @@ export class I18n {
   }
 
   /** Renders a template. Its `{{i18n "key"}}` are texts of the namespace, unless the key names another. */
-  translate(template: TemplateDelegate, namespace: string, values: object = {}): JQuery {
+  translate(template: TemplateDelegate, namespace: string, values?: object): JQuery {
+    const fragment = values ? this.render(template, namespace, values) : this.original(template, namespace);
+    return $([...fragment.cloneNode(true).childNodes] as HTMLElement[]);
+  }
+
+  /** A template without values is rendered once: two hundred tiles of a kind begin as its copies. */
+  private original(template: TemplateDelegate, namespace: string): DocumentFragment {
+    const known = this.originals.get(template) ?? {};
+    this.originals.set(template, known);
+    known[namespace] ??= this.render(template, namespace);
+    return known[namespace];
+  }
+
+  private render(template: TemplateDelegate, namespace: string, values: object = {}): DocumentFragment {
     const i18n = (key: string) => {
       const markup = this.t(key.includes(':') ? key : `${namespace}:${key}`);
       return { toHTML: () => markup };
     };
-    return $($.parseHTML(template(values, { helpers: { i18n } }).trim())) as unknown as JQuery;
+    const element = document.createElement('template');
+    element.innerHTML = template(values, { helpers: { i18n } }).trim();
+    return element.content;
   }
 }
 

@@ -16,6 +16,11 @@ export interface Device {
   send(values: Values): Promise<unknown>;
 }
 
+/** Why a save ends that `undo` has cancelled. Nothing went wrong. */
+export class TakenBack extends Error {
+  override name = 'TakenBack';
+}
+
 /** Values that go out with one call. */
 interface Batch {
   values: Values;
@@ -95,7 +100,7 @@ export class Choices {
     batch.settled = new Promise((resolve, reject) => {
       batch.cancel = () => {
         settle({});
-        reject(new Error('taken back'));
+        reject(new TakenBack());
       };
       batch.send = () => {
         batch.isSent = true;

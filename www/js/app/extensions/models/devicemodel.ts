@@ -11,6 +11,7 @@ import type { Sandbox } from '../../imra/sandbox.ts';
 import { deviceCache } from '../../libs/deviceCache.ts';
 import type { Answer } from '../../libs/execHandler.ts';
 import { isTrue } from '../../libs/flags.ts';
+import type { EngineRule } from '../../libs/rulesEngine/rule.ts';
 import * as smartDevice from '../../libs/smartDevicePlugin.ts';
 import { Model } from '../../plugins/view.overrides.ts';
 import { cleanName, readCloudAnswer, readCloudRecord, readShellAnswer, type Values } from './answers.ts';
@@ -57,7 +58,8 @@ export interface DaluDeviceModel {
   mapToRemote?(values: Values): Values;
   /** Refuses the state that has just been read. */
   validateResponse?(): boolean;
-  getDefaultRules?(): unknown[];
+  /** Rules that the appliance comes with. */
+  getDefaultRules?: readonly EngineRule[];
 }
 
 // biome-ignore lint/suspicious/noUnsafeDeclarationMerging: widgets fill in the hooks of the interface
@@ -186,6 +188,7 @@ export class DaluDeviceModel extends Model {
       if (!this.isValidChange(values, options)) throw this.validationError;
       if (options.preSave) this.report(values);
       const answer = options.preSave ? undefined : await this.change(values, options);
+      this.writeRecord(Object.keys(values));
       this.finishSave();
       options.success?.(this, answer, options);
       this.trigger('sync', this, answer, options);
@@ -230,6 +233,13 @@ export class DaluDeviceModel extends Model {
       name => !this.choices.has(name) && name in (this.originalState ?? {}),
     );
     this.set(structuredClone(_.pick(this.originalState ?? {}, names)));
+  }
+
+  /** Everybody who holds the device's record sees what has been saved. */
+  private writeRecord(names: string[]): void {
+    const { attributes, deviceCapabilities, properties } = this.baseObject;
+    for (const map of [attributes, deviceCapabilities, properties])
+      for (const name of names) if (map?.[name] !== undefined) map[name] = this.originalState?.[name];
   }
 
   private tellError(reason: unknown, options: SaveOptions): void {

@@ -1,33 +1,40 @@
-/**
- * The classes of the view library that the framework itself makes, and no more of them than it needs.
- * Where a class exists, its entry reads `typeof TheClass`.
- */
-import type { View } from '../../plugins/view.overrides.ts';
+/** The classes that all widgets find on `sandbox.dom`: a tile's drawers, and the popups. */
+import { Alert } from '../../features/alert/notIos.ts';
+import { CustomAlert } from '../../features/customalert/notIos.ts';
+import { events } from '../../imra/ext/mediator.ts';
+import type { Extension } from '../../imra/extensions.ts';
+import { Accordion } from './accordion2.ts';
+import { Peekaboo } from './peekaboo.ts';
 
-export interface DrawerOptions {
-  view: View;
-  el: JQuery;
-  /** What is tapped to open the drawer. */
-  target: JQuery;
-}
+const classes = {
+  Accordion2: Accordion,
+  Peekaboo,
+  Alert,
+  CustomAlert,
+  // Other names of the same two, which came to be used as well.
+  Modal: Alert,
+  CustomModal: CustomAlert,
+};
 
-export interface TileDrawer {
-  calculate(): void;
-  /** Rejects when the drawer isn't open. */
-  close(): PromiseLike<unknown>;
-}
-
-export interface ModalOptions {
-  title: string;
-  message: string;
-  popupClass?: string;
-  buttons: { text: string }[];
-}
+type Classes = typeof classes;
 
 declare module '../../imra/sandbox.ts' {
-  interface Dom {
-    Accordion2: new (options: DrawerOptions) => TileDrawer;
-    Peekaboo: new (options: DrawerOptions) => object;
-    CustomModal: new (options: ModalOptions) => object;
-  }
+  interface Dom extends Classes {}
 }
+
+export const dom: Extension = {
+  name: 'dom',
+  initialize({ core }) {
+    Object.assign(core.dom, classes);
+    events.on('error', () => {
+      // Several may come at once. They all say the same.
+      if (document.querySelector('.requestFailed')) return;
+      new Alert({
+        popupClass: 'requestFailed',
+        title: core.i18n.t('translation:errors.title'),
+        message: core.i18n.t('translation:errors.message'),
+        buttonLabels: core.i18n.t('translation:buttons.okay'),
+      });
+    });
+  },
+};

@@ -4,8 +4,10 @@ import { rulesEngine } from '../../extensions/rulesEngine.ts';
 import { serializationTracking } from '../../extensions/serializationTracking.ts';
 import { storageExtension } from '../../extensions/storage.ts';
 import { dom } from '../../extensions/ui/dom.ts';
+import { formValidation } from '../../extensions/ui/formvalidation.ts';
 import { pickers } from '../../extensions/ui/pickers.ts';
 import { uiInterface } from '../../extensions/uiInterface.ts';
+import { converters } from '../../extensions/utils/converters.ts';
 import { css } from '../../extensions/utils/css.ts';
 import { tileAndDrawer } from '../../extensions/views/tileanddrawer.ts';
 import { viewtype } from '../../extensions/viewtype.ts';
@@ -15,10 +17,12 @@ import type { ExtensionRef } from '../../imra/extensions.ts';
 export const extensions: ExtensionRef[] = [
   i18n,
   css,
+  converters,
   storageExtension,
   viewtype,
   tileAndDrawer,
   dom,
+  formValidation,
   pickers,
   globalsettings,
   uiInterface,

@@ -20,7 +20,8 @@ declare module '../sandbox.ts' {
   interface Sandbox {
     /** Hears an event. The listener runs with `context` as its `this`, or with the sandbox. */
     on(name: string, listener: Listener, context?: unknown): void;
-    off(name: string, listener: Listener): void;
+    /** What isn't given may be anything, so `view.listenTo(sandbox, …)` ends with `view.stopListening()`. */
+    off(name?: string, listener?: Listener, context?: unknown): void;
     /** Sends an event: all listeners have run when this returns. */
     emit(name: string, ...args: unknown[]): void;
     /** Ends everything that was heard through this sandbox. */
@@ -39,6 +40,7 @@ export const appEvents = new EventEmitter2(defaults);
 interface Heard {
   name: string;
   listener: Listener;
+  context: unknown;
   run: (...args: unknown[]) => void;
 }
 
@@ -64,13 +66,17 @@ export const mediator: Extension = {
           this.logger.error(`A listener of "${name}" failed.`, error);
         }
       };
-      const heard = { name: scoped(this, name), listener, run };
+      const heard = { name: scoped(this, name), listener, context, run };
       heardBy.set(this, [...(heardBy.get(this) ?? []), heard]);
       emitter.on(heard.name, run);
     };
 
-    root.off = function (name, listener) {
-      const stays = (heard: Heard) => heard.name !== scoped(this, name) || heard.listener !== listener;
+    root.off = function (name, listener, context) {
+      if (!listener && !context) return;
+      const stays = (heard: Heard) =>
+        (name && heard.name !== scoped(this, name)) ||
+        (listener && heard.listener !== listener) ||
+        (context && heard.context !== context);
       const all = heardBy.get(this) ?? [];
       heardBy.set(this, all.filter(stays));
       for (const heard of all) if (!stays(heard)) emitter.off(heard.name, heard.run);

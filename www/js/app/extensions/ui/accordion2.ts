@@ -1,0 +1,223 @@
+/**
+ * The drawer under a tile: short as a peek, or as long as its content and the screen let it be.
+ *
+ * It lies in the list, between its tile and the next one, and the browser lays it out with the rest. So devices
+ * can come and go, and the list can scroll, while it is open. What moves is only the look of things on their way.
+ */
+import $ from 'jquery';
+import { throttle } from 'underscore';
+import { Movement, type Step, ways } from '../../libs/movement.ts';
+import { View } from '../../plugins/view.overrides.ts';
+
+/** A tile, as far as its drawers know it. */
+export interface DrawerTile extends View {
+  /** The widget's root view, which has the drawer. */
+  parentView?: { $drawerParentView?: JQuery } | undefined;
+  isDrawerOpen?: boolean;
+}
+
+export interface DrawerOptions {
+  view: DrawerTile;
+  el: JQuery;
+  /** What is tapped to open the drawer. A tile that sees to its taps itself gives an element that isn't there. */
+  target?: JQuery;
+}
+
+const FULL_TIME = 400;
+const PEEK_TIME = 200;
+
+/** Only one drawer of the page is open. */
+let current: Accordion | undefined;
+
+export class Accordion extends View {
+  declare view: DrawerTile;
+  declare $drawer: JQuery;
+  /** Nothing opens while the list is being edited. */
+  declare isStopped: boolean;
+  declare isAnimating: boolean;
+  declare private movement?: Movement;
+  /** Where on the screen the tile was when it was tapped. There it returns. */
+  declare private place: number;
+
+  constructor(options: DrawerOptions) {
+    super(options as object);
+  }
+
+  override initialize({ view, target }: Partial<DrawerOptions>): void {
+    if (!view) throw new Error('you need to pass the view');
+    this.view = view;
+    this.$drawer = view.parentView?.$drawerParentView ?? this.$el.next();
+    this.$drawer.prop('hidden', true);
+    this.$('.description')
+      .attr({ role: 'button', tabindex: 0, 'aria-expanded': 'false' })
+      .on('keydown', ({ key, currentTarget }) => key === 'Enter' && currentTarget.click());
+    const toggle = throttle(() => this.toggle(), 1000, { trailing: false });
+    (target ?? this.$('.description')).on('tap', event => {
+      event.preventDefault();
+      event.stopPropagation();
+      toggle();
+    });
+  }
+
+  get isOpen(): boolean {
+    return current === this;
+  }
+
+  /** Opens or closes the drawer. A peek comes from the power button; without it an open peek grows. */
+  toggle(_event?: unknown, isPeek = false): void {
+    if (this.isStopped || this.isAnimating) return;
+    if (!this.isOpen) quietly(this.show(isPeek));
+    else if (this.isPeek && !isPeek) quietly(this.openFromPeekaboo());
+    else this.close(isPeek);
+  }
+
+  /** Rejects while the list is edited or another drawer is open. */
+  open(isPeek = false): Promise<void> {
+    const isFree = !this.isStopped && !current?.el.isConnected;
+    return quietly(isFree ? this.show(isPeek) : Promise.reject(new Error('the drawer can not open')));
+  }
+
+  /** Resolves when the drawer is away, and rejects when it wasn't open. */
+  close(isPeek = false): Promise<void> {
+    window.devicelistEvents?.emit('smartDrawer.beforeClose');
+    const closing = this.isOpen ? this.hide(isPeek) : Promise.reject(new Error('the drawer is not open'));
+    window.devicelistEvents?.emit('smartDrawer.afterClose');
+    return quietly(closing);
+  }
+
+  stopControl(): void {
+    this.isStopped = true;
+    this.close();
+  }
+
+  startControl(): void {
+    this.isStopped = false;
+  }
+
+  /** Closes the drawer of another tile at once. */
+  checkForOpen(): void {
+    if (!this.isOpen) current?.finishCloseAnimation();
+  }
+
+  /** The header, the footer or the tile may have changed since the drawer was fitted between them. */
+  calculate(): void {
+    if (this.isOpen) this.fit();
+  }
+
+  /** Puts the drawer away, whatever it is doing. All closings end here. */
+  finishCloseAnimation(): Promise<void> {
+    this.movement?.cancel();
+    this.$drawer.prop('hidden', true).removeClass('open isPeekaboo closing');
+    this.$el.removeClass('hasDrawer').find('.drawerArrow, .description').removeClass('open');
+    this.$('.description').attr('aria-expanded', 'false');
+    this.isAnimating = false;
+    this.view.isDrawerOpen = false;
+    if (this.isOpen) current = undefined;
+    this.view.sandbox.emit('drawer.close');
+    return Promise.resolve();
+  }
+
+  /** Lets an open peek become the full drawer. */
+  async openFromPeekaboo(): Promise<void> {
+    await this.move(FULL_TIME, () => {
+      this.$drawer.removeClass('isPeekaboo');
+      this.showFull();
+    });
+  }
+
+  private get isPeek(): boolean {
+    return this.$drawer.hasClass('isPeekaboo');
+  }
+
+  /** The tile's item in the list. A group's visible tile lies deeper in it. */
+  private get item(): HTMLElement {
+    const root = this.el.parentElement!;
+    return root.classList.contains('isGroupMember') ? root.parentElement! : root;
+  }
+
+  private async show(isPeek: boolean): Promise<void> {
+    const { view, $drawer } = this;
+    this.place = this.item.getBoundingClientRect().top;
+    this.fit();
+    const isShown = await this.move(isPeek ? PEEK_TIME : FULL_TIME, () => {
+      this.checkForOpen();
+      current = this;
+      view.isDrawerOpen = true;
+      $drawer.prop('hidden', false);
+      this.$el.addClass('hasDrawer').find('.description').attr('aria-expanded', 'true');
+      view.sandbox.emit('drawer.open');
+      if (isPeek) {
+        $drawer.find('.content').scrollTop(0);
+        $drawer.get(0)!.scrollIntoView({ block: 'nearest' });
+      } else this.showFull();
+    });
+    if (!isShown) throw new Error('the drawer was closed on its way');
+    $drawer.addClass('open');
+    view.sandbox.emit('drawer.finishOpen');
+    window.devicelistEvents?.emit('smartDrawer.afterOpen');
+  }
+
+  /** A drawer is at most as high as the screen leaves room under its tile. */
+  private fit(): void {
+    const height = (selector: string) => $(selector).first().outerHeight(true) ?? 0;
+    const footer = $('#footerComponent').hasClass('hideForZizizi') ? 0 : height('.footerTabs');
+    const room = innerHeight - height('.main_header') - footer - this.el.offsetHeight;
+    this.$drawer.get(0)!.style.setProperty('--drawer-height', `${Math.round(room)}px`);
+  }
+
+  /** The tile goes to the top of the list, so that the drawer has all the room there is. */
+  private showFull(): void {
+    this.$('.drawerArrow, .description').addClass('open');
+    this.item.scrollIntoView({ block: 'start' });
+  }
+
+  private async hide(isPeek: boolean): Promise<void> {
+    this.view.isDrawerOpen = false;
+    const time = isPeek && this.isPeek ? PEEK_TIME : FULL_TIME;
+    const isAway = await this.move(time, () => {
+      this.$drawer.addClass('closing');
+      scrollerOf(this.el).scrollTop += this.item.getBoundingClientRect().top - this.place;
+    });
+    if (isAway) this.finishCloseAnimation();
+  }
+
+  /**
+   * Changes the list, and lets the drawer and the tiles glide to their new places. The drawer's content stands
+   * still while its lower edge moves. Tells whether they came there, or another movement took over.
+   */
+  private async move(time: number, change: () => void): Promise<boolean> {
+    const drawer = this.$drawer.get(0)!;
+    const tileEnd = () => this.el.getBoundingClientRect().bottom;
+    const seen = drawer.hidden ? 0 : drawer.getBoundingClientRect().bottom - tileEnd();
+    const steps = ways(this.item.parentElement!.children, () => {
+      this.movement?.cancel();
+      change();
+    });
+    const height = drawer.offsetHeight;
+    const end = drawer.classList.contains('closing') ? 0 : height;
+    const edge = (visible: number, direction: 1 | -1): Keyframe => ({
+      transform: `translateY(${(height - visible) * direction}px)`,
+    });
+    const drawerSteps: Step[] = [
+      [drawer, edge(seen, -1), edge(end, -1)],
+      [drawer.firstElementChild!, edge(seen, 1), edge(end, 1)],
+    ];
+    this.isAnimating = true;
+    this.movement = new Movement([...steps, ...drawerSteps], time);
+    const hasEnded = await this.movement.ended;
+    if (hasEnded) this.isAnimating = false;
+    return hasEnded;
+  }
+}
+
+/** Not every caller wants to know how it ends. */
+function quietly<Result>(promise: Promise<Result>): Promise<Result> {
+  promise.catch(() => {});
+  return promise;
+}
+
+function scrollerOf(element: Element): Element {
+  let parent = element.parentElement;
+  while (parent && !/auto|scroll/.test(getComputedStyle(parent).overflowY)) parent = parent.parentElement;
+  return parent ?? document.scrollingElement!;
+}

@@ -1,0 +1,130 @@
+/** A device with everything that the views offer: a tile, a peek, a drawer with an option list, and settings. */
+import { DaluDeviceModel } from '../../../extensions/models/devicemodel.ts';
+import { DrawerBaseView } from '../../../extensions/views/drawerBase.ts';
+import { DrawerMasterView, type LoadedView } from '../../../extensions/views/drawerMaster.ts';
+import { type CloseOptions, OverlayView } from '../../../extensions/views/overlay.ts';
+import { type SaveEnd, TileBaseView } from '../../../extensions/views/tileBase.ts';
+import type { Bindings } from '../../../plugins/bindings.ts';
+import settings from './templates/settings.hbs';
+import summary from './templates/summary.hbs';
+import tile from './templates/tile.hbs';
+
+class Model extends DaluDeviceModel {
+  override defaults() {
+    return { binaryState: 0, level: 68, fade: 10 };
+  }
+}
+
+export class Tile extends TileBaseView {
+  override template = tile;
+  override bindings = { h1: 'friendlyName', '.status': 'status' };
+  private isBusy = false;
+
+  override get events() {
+    return { 'tap .powerState': this.setState, 'tap .description': () => this.accordion?.toggle() };
+  }
+
+  override afterInitialize(): void {
+    this.sandbox.uiInterface.setShowHideDrawer(this, this.$('.nothing'));
+  }
+
+  override listen(): void {
+    this.listenTo(this.model, 'change:binaryState', this.drawButton);
+    this.listenTo(this.model, 'change:binaryState change:level', () => this.peekaboo?.updateTimer());
+    this.listenTo(this.sandbox, 'close.peekaboo', () => this.accordion?.close(true));
+  }
+
+  override render(): this {
+    this.drawButton();
+    return this;
+  }
+
+  override afterSave(answer: unknown, end: SaveEnd): void {
+    super.afterSave(answer, end);
+    this.isBusy = false;
+    this.drawButton();
+  }
+
+  private drawButton(): void {
+    const state = this.isBusy ? 2 : Number(this.model.get('binaryState'));
+    this.$('.powerState').attr('class', `powerState powerState-${state}`);
+  }
+
+  private setState(): void {
+    if (this.isBusy) return;
+    const binaryState = Number(this.model.get('binaryState')) ? 0 : 1;
+    const isFull = this.$('.drawerArrow').hasClass('open');
+    if (!isFull && (binaryState || this.$('.description').hasClass('open'))) {
+      this.peekaboo?.toggle();
+      this.accordion?.toggle(undefined, true);
+    }
+    this.isBusy = true;
+    this.showBusy(true);
+    this.model.save({ binaryState }).catch(this.failSave);
+    this.drawButton();
+  }
+}
+
+class Summary extends DrawerBaseView {
+  override template = summary;
+  override bindings: Bindings = {
+    '[data-key=fade]': 'fade',
+    '.value': { observe: 'fade', show: minutes => `${minutes} min` },
+    '.slider': {
+      observe: 'level',
+      update: ($slider, level) => $slider.val(level).css('--part', `${level}%`),
+    },
+  };
+
+  override get events() {
+    return {
+      'input .slider': ({ target }: { target: HTMLInputElement }) => this.model.set('level', target.value),
+    };
+  }
+
+  override renderOnce(): void {
+    this.sandbox.uiInterface.showSettings(this, this.$('.openSettings'));
+  }
+}
+
+class Settings extends OverlayView {
+  override template = settings;
+  override bindings = { '.name': 'friendlyName' };
+
+  override get viewName(): string {
+    return 'settings noMainHeader';
+  }
+
+  override get events() {
+    return {
+      'tap .back, .cancel': () => this.close({ cancel: true }),
+      'tap .save': () => this.close(),
+    };
+  }
+
+  override beforeOpen(): void {
+    this.modelToSave.preserveState();
+  }
+
+  override afterClose({ cancel }: CloseOptions): void {
+    if (cancel) this.modelToSave.undo();
+  }
+}
+
+class Drawer extends DrawerMasterView {
+  override get loadedViews(): Record<string, LoadedView> {
+    return {
+      summary: { view: Summary, viewType: 'drawer' },
+      settings: { view: Settings, viewType: 'overlay' },
+    };
+  }
+
+  override render(): this {
+    this.changeView('summary');
+    return this;
+  }
+}
+
+const config = { groupable: true, groupOn: ['productType', 'productName'] };
+
+export default { type: 'TileAndDrawer', styles: '', Model, Tile, Drawer, config };
