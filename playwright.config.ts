@@ -22,6 +22,7 @@ export default defineConfig({
     ? undefined
     : {
         command: 'npx vite preview',
+        cwd: import.meta.dirname,
         env: { PORT: String(port) },
         url: `http://127.0.0.1:${port}/home`,
         stdout: 'ignore',

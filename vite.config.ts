@@ -1,5 +1,6 @@
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
+import { chunks } from './build/chunks.ts';
 import { findPages } from './build/pages.ts';
 import { pictures } from './build/pictures.ts';
 import { templates } from './build/templates.ts';
@@ -16,12 +17,18 @@ export default defineConfig({
   // Loaded with the first widget that needs them, which would make the development server start over.
   optimizeDeps: { include: ['handlebars/runtime', 'pouchdb-browser', 'idb-keyval'] },
   server: { port, strictPort: true, host: '127.0.0.1' },
-  preview: { port, strictPort: true, host: '127.0.0.1' },
+  preview: {
+    port,
+    strictPort: true,
+    host: '127.0.0.1',
+    // A phone has the app's files at hand, and asks nobody whether they are still the same.
+    headers: { 'Cache-Control': 'max-age=600' },
+  },
   build: {
     outDir: '../dist',
     emptyOutDir: true,
     target: 'es2022',
-    rollupOptions: { input: findPages('www') },
+    rollupOptions: { input: findPages('www'), output: { codeSplitting: chunks } },
   },
   test: {
     projects: [

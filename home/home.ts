@@ -32,6 +32,8 @@ export const surroundings = {
   locale: 'en_US' as string | null,
   /** State changes are answered by the new record alone, without a word of success. */
   recordAlone: false,
+  /** Milliseconds that the shell takes to answer. */
+  latency: 40,
   /** Lists of records come as their JSON text. */
   listsAsText: false,
   cloudAvailable: true,
@@ -56,6 +58,8 @@ export type Surroundings = typeof surroundings;
 export interface Snapshot extends Surroundings {
   clock: string;
   devices: DeviceRecord[];
+  /** What else could be there. */
+  kinds: string[];
   deviceFaults: Record<string, Fault>;
   newDevices: NewDevice[];
   preferences: Record<string, unknown>;
@@ -293,6 +297,7 @@ export class Home {
       ...this.state,
       clock: new Date(this.clock.now()).toISOString(),
       devices: [...this.devices.values()].map(device => device.record),
+      kinds: Object.keys(kinds),
       deviceFaults: Object.fromEntries([...this.devices].map(([udn, { fault }]) => [udn, fault])),
       newDevices: this.newDevices,
       preferences: Object.fromEntries(this.preferences),

@@ -16,7 +16,8 @@ export function pullLever(home: Home, method: string, path: string, sent: object
       home.patchDevice(udn as string, sent);
       break;
     case 'POST devices':
-      home.report(home.add(sent as Seed));
+      home.tellOfDevices('onDeviceAdded', JSON.stringify(home.add(sent as Seed).record));
+      home.changed();
       break;
     case 'DELETE devices/':
       home.remove(udn as string);

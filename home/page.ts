@@ -1,6 +1,6 @@
 import type { Fault } from './device.ts';
 import { Refusal } from './device.ts';
-import type { Home } from './home.ts';
+import { type Home, surroundings } from './home.ts';
 import { services } from './services/index.ts';
 
 /** What the page's end of the bridge sends and gets. */
@@ -37,7 +37,7 @@ export class Page {
     if (!this.home.isNew(call)) return;
     this.home.note({ service, action, args });
     const fault = this.home.state.faults[`${service} ${action}`];
-    await pause(fault);
+    await pause(fault, this.home.state.latency);
     if (fault === 'silent') return;
     try {
       if (fault === 'refuse') throw new Refusal('refused');
@@ -53,10 +53,5 @@ export class Page {
   }
 }
 
-/** The time that a call takes at home. */
-const LATENCY = 40;
-
-export const pause = (fault?: Fault): Promise<void> =>
-  new Promise(resolve =>
-    setTimeout(resolve, fault && typeof fault === 'object' ? fault.late * 1000 : LATENCY),
-  );
+export const pause = (fault?: Fault, time = surroundings.latency): Promise<void> =>
+  new Promise(resolve => setTimeout(resolve, fault && typeof fault === 'object' ? fault.late * 1000 : time));

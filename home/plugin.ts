@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { join } from 'node:path';
+import { join, resolve } from 'node:path';
 import type { Duplex } from 'node:stream';
 import { text } from 'node:stream/consumers';
 import { type Connect, type Plugin, type PreviewServer, transformWithOxc, type ViteDevServer } from 'vite';
@@ -155,6 +155,7 @@ export const home = (): Plugin => ({
   },
   configurePreviewServer(server) {
     connect(server);
-    server.middlewares.use(addBridge(server.config.build.outDir));
+    const { root, build } = server.config;
+    server.middlewares.use(addBridge(resolve(root, build.outDir)));
   },
 });

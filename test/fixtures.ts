@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { test as base } from '@playwright/test';
 import type { Fault } from '../home/device.ts';
 import type { Call, Snapshot, Surroundings } from '../home/home.ts';
+import type { Seed } from '../home/seeds.ts';
 
 export { expect } from '@playwright/test';
 
@@ -13,6 +14,10 @@ export interface Levers {
     udn: string,
     changes: { attributes?: object; properties?: object; fault?: Fault },
   ): Promise<Snapshot>;
+  addDevice(device: Seed): Promise<Snapshot>;
+  removeDevice(udn: string): Promise<Snapshot>;
+  /** The shell forgets its devices and reports them anew. */
+  relist(): Promise<Snapshot>;
   advance(seconds: number): Promise<Snapshot>;
   reset(seed: string): Promise<Snapshot>;
   /** An event of the phone: "pause", "resume", "backbutton". */
@@ -33,6 +38,9 @@ export const test = base.extend<{ home: Levers }>({
         state: () => pull('GET', ''),
         patch: changes => pull('PATCH', '', changes),
         patchDevice: (udn, changes) => pull('PATCH', `/devices/${encodeURIComponent(udn)}`, changes),
+        addDevice: device => pull('POST', '/devices', device),
+        removeDevice: udn => pull('DELETE', `/devices/${encodeURIComponent(udn)}`),
+        relist: () => pull('POST', '/relist'),
         advance: seconds => pull('POST', '/clock', { advance: seconds }),
         reset: seed => pull('POST', '/reset', { seed }),
         event: event => pull('POST', '/event', { event }),

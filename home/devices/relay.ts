@@ -12,5 +12,9 @@ export function changeRelay(device: Device, changes: Values): void {
 
   countdowns.get(device)?.();
   const left = Number(attributes.ruleAutoOffTime) - device.clock.now() / 1000;
-  if (left > 0) countdowns.set(device, device.clock.after(left, () => device.act({ binaryState: '0' })));
+  if (left > 0)
+    countdowns.set(
+      device,
+      device.clock.after(left, () => device.act({ binaryState: '0' })),
+    );
 }

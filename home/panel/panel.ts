@@ -80,33 +80,67 @@ const faults: [label: string, fault: Fault][] = [
   ['is silent', 'silent'],
   ['answers after 5 s', { late: 5 }],
   ['answers after 20 s', { late: 20 }],
+  ['is unplugged', 'unplugged'],
 ];
 
-function deviceRow({ information, properties, attributes }: Snapshot['devices'][number], fault: Fault) {
-  const patch = (changes: object) =>
-    pull('PATCH', `/devices/${encodeURIComponent(information.udn)}`, changes);
+function button(text: string, act: () => void, label = text): HTMLButtonElement {
+  const element = document.createElement('button');
+  element.textContent = text;
+  element.ariaLabel = label;
+  element.onclick = act;
+  return element;
+}
+
+/** Which attribute says whether a device is on, by the part of its record. */
+function powerOf({ attributes, deviceCapabilities }: Snapshot['devices'][number]) {
+  const values = { ...attributes, ...deviceCapabilities };
+  const name = ['binaryState', 'onOff', 'switch'].find(known => known in values);
+  return name && { name, isOn: values[name] !== '0' };
+}
+
+/** Another phone puts bulbs into groups, and takes them out. */
+const groups = { '': 'no group', 1418908500: 'Living room', 1418908501: 'Upstairs' };
+
+function deviceRow(device: Snapshot['devices'][number], fault: Fault) {
+  const { information, properties } = device;
+  const path = `/devices/${encodeURIComponent(information.udn)}`;
+  const patch = (changes: object) => pull('PATCH', path, changes);
   const row = document.createElement('li');
   const name = document.createElement('span');
   name.className = 'name';
   name.textContent = properties.friendlyName ?? '';
   const kind = document.createElement('small');
-  kind.textContent = information.productType;
+  kind.textContent = [information.productType, properties.hide && 'hidden in the app']
+    .filter(Boolean)
+    .join(', ');
   name.append(kind);
   row.append(name);
 
-  if (attributes.binaryState !== undefined) {
-    const isOn = attributes.binaryState !== '0';
-    const power = document.createElement('button');
-    power.className = isOn ? 'on' : '';
-    power.textContent = isOn ? 'On' : 'Off';
-    power.onclick = () => patch({ attributes: { binaryState: isOn ? 0 : 1 } });
-    row.append(power);
+  if (information.bridgeUDN) {
+    const select = document.createElement('select');
+    select.append(...Object.entries(groups).map(([id, group]) => new Option(group, id)));
+    select.value = properties.groupID ?? '';
+    select.onchange = () =>
+      patch({
+        properties: { groupID: select.value, groupName: select.value && select.selectedOptions[0]?.text },
+      });
+    row.append(select);
+  }
+  const power = powerOf(device);
+  if (power) {
+    const { name, isOn } = power;
+    const toggle = button(isOn ? 'On' : 'Off', () => patch({ attributes: { [name]: isOn ? 0 : 1 } }));
+    toggle.className = isOn ? 'on' : '';
+    row.append(toggle);
   }
   const select = document.createElement('select');
   select.append(...faults.map(([label], i) => new Option(label, String(i))));
   select.selectedIndex = faults.findIndex(([, value]) => JSON.stringify(value) === JSON.stringify(fault));
   select.onchange = () => patch({ fault: faults[select.selectedIndex]?.[1] });
-  row.append(select);
+  row.append(
+    select,
+    button('✕', () => pull('DELETE', path), `Remove ${properties.friendlyName}`),
+  );
   return row;
 }
 
@@ -131,6 +165,8 @@ function show(home: Snapshot): void {
     ...home.devices.map(device => deviceRow(device, home.deviceFaults[device.information.udn] ?? null)),
   );
   element('new_devices').replaceChildren(...home.newDevices.map(newDeviceRow));
+  const kinds = element<HTMLFormElement>('add').elements.namedItem('kind') as HTMLSelectElement;
+  if (!kinds.length) kinds.append(...home.kinds.map(kind => new Option(kind)));
   element('clock').textContent = new Date(home.clock).toLocaleString();
   element('calls').replaceChildren(
     ...home.calls.toReversed().map(({ service, action, args }) => {
@@ -140,6 +176,14 @@ function show(home: Snapshot): void {
     }),
   );
 }
+
+element<HTMLFormElement>('add').onsubmit = event => {
+  event.preventDefault();
+  const { kind, name } = Object.fromEntries(new FormData(event.target as HTMLFormElement));
+  pull('POST', '/devices', { kind, name: name || undefined, serial: `2214${Date.now()}` });
+  element<HTMLFormElement>('add').reset();
+};
+element('relist').onclick = () => pull('POST', '/relist');
 
 new EventSource('/home/changes').onmessage = ({ data }) => show(JSON.parse(data));
 

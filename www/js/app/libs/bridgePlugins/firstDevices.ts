@@ -29,6 +29,8 @@ export function askForDevices(): void {
       missed.push([name, args]);
   answerShell('smartDevicePlugin', Object.fromEntries(callbacks.map(name => [name, keep(name)])));
   asked = getDevices();
+  // Whoever takes the answer hears of a failure. Until then it is nobody's.
+  asked.catch(() => {});
 }
 
 /** The answer. Whoever takes it hears the shell by now, and calls `catchUp` when the devices are listed. */

@@ -1,0 +1,19 @@
+/**
+ * What loads together is built together: each file costs a phone as much time as a hundred lines of code.
+ *
+ * The rest stays apart and comes when it is needed, such as the widget of a kind of device.
+ */
+const frame = 'devices|footer1|header1|reachable|router';
+const libraries = 'backbone|eventemitter2|handlebars|i18next|idb-keyval|jquery|underscore';
+
+export const chunks = {
+  groups: [
+    { name: 'common', test: /\/www\/js\/common\/|vite\/preload-helper/ },
+    {
+      name: 'widget_app',
+      test: new RegExp(
+        `/www/js/app/(?!test/)|/www/widgets/dalu_(${frame})/(?!locales/)|/node_modules/(${libraries})/`,
+      ),
+    },
+  ],
+};

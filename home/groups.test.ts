@@ -1,0 +1,31 @@
+import { expect, test, vi } from 'vitest';
+import { Home } from './home.ts';
+import { Page, type ToPage } from './page.ts';
+
+test('a group is answered under its bridge, and then each member says where it belongs', async () => {
+  const home = new Home();
+  const heard: string[] = [];
+  const page = new Page(home, (message: ToPage) => {
+    if (!('callback' in message)) return;
+    const [key, answer] = message.args.map(String) as [string, string?];
+    const record = answer ? undefined : JSON.parse(key);
+    heard.push(
+      record ? `${record.properties.friendlyName}: ${record.properties.groupID}` : `${key} ${answer}`,
+    );
+  });
+  const group = async (...members: string[]) => {
+    heard.length = 0;
+    const deviceID = members.map(
+      name => [...home.devices.values()].find(({ record }) => record.properties.friendlyName === name)!.udn,
+    );
+    const payload = { deviceID, groupID: 7, groupName: 'Bedroom', groupIcon: '' };
+    const args = ['bridge', payload, true];
+    page.take({ call: members.join(), service: 'SmartDevicePlugin', action: 'addToGroup', args });
+    await vi.waitFor(() => expect(heard).toHaveLength(3));
+  };
+  await group('Bedside', 'Desk');
+  expect(heard).toEqual(['bridge {"success":"true"}', 'Bedside: 7', 'Desk: 7']);
+  await group('Desk');
+  expect(heard).toEqual(['bridge {"success":"true"}', 'Bedside: ', 'Desk: 7']);
+  home.close();
+});

@@ -1,0 +1,291 @@
+import type { Page } from '@playwright/test';
+import { expect, type Levers, test } from './fixtures.ts';
+
+const tile = (page: Page, name: string) => page.locator('li.isApp', { hasText: name });
+const power = (page: Page, name: string) => page.getByRole('switch', { name });
+const names = (page: Page) => page.locator('li.isApp h1:visible').allTextContents();
+
+const record = async (home: Levers, name: string) =>
+  (await home.state()).devices.find(({ properties }) => properties.friendlyName === name)!;
+const udnOf = async (home: Levers, name: string) => (await record(home, name)).information.udn;
+const relay = async (home: Levers, name: string) => (await record(home, name)).attributes.binaryState;
+
+/** Devices of a type that the app can't show yet, and one of no type, are in this home too. */
+const listed = ['Reading lamp', 'Kitchen fan', 'Hallway', 'Front door', 'Christmas tree', 'Garden fountain'];
+
+async function open(page: Page) {
+  await page.goto('/devices.html');
+  await expect.poll(() => names(page)).toEqual(listed);
+}
+
+test('the app starts, lists the home, and a tap switches the lamp', async ({ page, home }) => {
+  await page.goto('/index.html');
+  await page.waitForURL(/device_list.*dalu_devices/);
+  await expect.poll(() => names(page)).toEqual(listed);
+  await expect(tile(page, 'Christmas tree')).toContainText('Not Detected');
+  await expect(power(page, 'Reading lamp')).toBeChecked();
+
+  for (const [name, state] of [
+    ['Kitchen fan', '1'],
+    ['Reading lamp', '0'],
+    ['Hallway', '1'],
+  ] as const) {
+    await power(page, name).tap();
+    await expect(power(page, name)).toBeChecked({ checked: state === '1' });
+    expect(await relay(home, name)).toBe(state);
+  }
+});
+
+test('a tap shows in the same frame, and the next one waits for the answer', async ({ page, home }) => {
+  await open(page);
+  const looks = await power(page, 'Kitchen fan').evaluate((button: HTMLElement) => {
+    const looks = [button.className];
+    button.click();
+    looks.push(button.className);
+    button.click();
+    return looks;
+  });
+  expect(looks).toEqual(['powerState powerState-0', 'powerState powerState-2']);
+  await expect(power(page, 'Kitchen fan')).toBeChecked();
+  expect(await home.calls('SmartDevicePlugin', 'setDeviceState')).toHaveLength(1);
+});
+
+test('a plug that refuses goes back, and the app says so', async ({ page, home }) => {
+  await open(page);
+  await home.patchDevice(await udnOf(home, 'Kitchen fan'), { fault: 'refuse' });
+  await power(page, 'Kitchen fan').tap();
+  await page.getByRole('alertdialog').getByRole('button').tap();
+  await expect(power(page, 'Kitchen fan')).not.toBeChecked();
+  await home.patchDevice(await udnOf(home, 'Kitchen fan'), { fault: null });
+  await power(page, 'Kitchen fan').tap();
+  await expect(power(page, 'Kitchen fan')).toBeChecked();
+});
+
+test('a plug that stays silent is not detected after 15 seconds, and can be hidden', async ({
+  page,
+  home,
+}) => {
+  await page.clock.install();
+  await open(page);
+  await power(page, 'Garden fountain').tap();
+  await expect.poll(() => home.calls('SmartDevicePlugin', 'setDeviceState')).toHaveLength(1);
+  await page.clock.fastForward(14_000);
+  await expect(tile(page, 'Garden fountain')).not.toContainText('Not Detected');
+  await page.clock.fastForward(1_000);
+  await expect(tile(page, 'Garden fountain')).toContainText('Not Detected');
+
+  await tile(page, 'Garden fountain').getByRole('button').tap();
+  await page.getByRole('button', { name: 'Hide', exact: true }).tap();
+  await expect(tile(page, 'Garden fountain')).toHaveCount(0);
+  await home.patchDevice(await udnOf(home, 'Garden fountain'), { fault: null });
+  await home.advance(5);
+  await expect.poll(() => names(page)).toEqual(listed);
+});
+
+test('what happens at a device shows in the app', async ({ page, home }) => {
+  await open(page);
+  const udn = await udnOf(home, 'Kitchen fan');
+  await home.patchDevice(udn, {
+    attributes: { binaryState: 1 },
+    properties: { friendlyName: 'Fan <b>1</b>' },
+  });
+  await expect(power(page, 'Fan <b>1</b>')).toBeChecked();
+
+  await home.patchDevice(udn, { fault: 'unplugged' });
+  await home.advance(5);
+  await expect(tile(page, 'Fan')).toContainText('Not Detected');
+  await home.patchDevice(udn, { fault: null });
+  await home.advance(5);
+  await expect(power(page, 'Fan <b>1</b>')).toBeChecked();
+});
+
+test('a countdown that runs already shows at once, and its end turns the lamp off', async ({
+  page,
+  home,
+}) => {
+  await open(page);
+  await expect(tile(page, 'Reading lamp')).toContainText('Auto-off in 12m');
+  await home.advance(12 * 60);
+  await expect(tile(page, 'Reading lamp')).toContainText(/Auto-off in \d+s/);
+  await home.advance(30);
+  await expect(power(page, 'Reading lamp')).not.toBeChecked();
+  await expect(tile(page, 'Reading lamp')).not.toContainText('Auto-off');
+});
+
+test('devices come and go while the app runs', async ({ page, home }) => {
+  await home.patch({ listsAsText: true });
+  await open(page);
+  await home.addDevice({ kind: 'Socket', serial: '1', name: 'Radio' });
+  await home.removeDevice(await udnOf(home, 'Hallway'));
+  const now = [...listed.filter(name => name !== 'Hallway'), 'Radio'];
+  await expect.poll(() => names(page)).toEqual(now);
+  await home.relist();
+  await expect.poll(() => names(page)).toEqual(now);
+  await power(page, 'Radio').tap();
+  await expect(power(page, 'Radio')).toBeChecked();
+});
+
+test('the order survives a reload, and who was away returns to the old place', async ({ page, home }) => {
+  await open(page);
+  const lamp = await record(home, 'Reading lamp');
+  const serial = lamp.information.pluginId!;
+  const done = async () => {
+    await page.getByRole('button', { name: 'Edit' }).tap();
+    await page.getByRole('button', { name: 'Done' }).tap();
+    await expect(page.getByRole('button', { name: 'Rules' })).toBeVisible();
+  };
+  await done();
+  await home.removeDevice(lamp.information.udn);
+  await expect(tile(page, 'Reading lamp')).toHaveCount(0);
+  await done();
+  // The shell now lists it last.
+  await home.addDevice({ kind: 'Socket', serial, name: 'Reading lamp' });
+  await page.reload();
+  await expect.poll(() => names(page)).toEqual(listed);
+});
+
+test('without a network the app says why, and goes on by itself', async ({ page, home }) => {
+  await open(page);
+  const message = page.getByText('Turn off airplane mode so you can use Dalu.');
+  await home.patch({ network: 'No_Network', loss: 'airplaneMode' });
+  await expect(message).toBeVisible();
+  // It still says so on the next page, until a person puts it away, and when asked again.
+  await page.reload();
+  await expect(message).toBeVisible();
+  await message.tap();
+  await expect(message).not.toBeVisible();
+  await page.getByRole('button', { name: 'No network' }).tap();
+  await expect(message).toBeVisible();
+
+  await home.patch({ network: 'Home' });
+  await expect(message).not.toBeVisible();
+  await power(page, 'Kitchen fan').tap();
+  await expect(power(page, 'Kitchen fan')).toBeChecked();
+  await expect(page.getByRole('button', { name: 'Edit' })).toBeVisible();
+});
+
+test('a network that is lost again right after its return stays lost', async ({ page, home }) => {
+  await page.clock.install();
+  await open(page);
+  const message = page.getByText("Connect to Wi-Fi or your phone's data service");
+  for (const network of ['No_Network', 'Home', 'No_Network'] as const) await home.patch({ network });
+  await expect(page.getByRole('button', { name: 'No network' })).toBeVisible();
+  await page.clock.runFor(2_000);
+  await expect(message).toBeVisible();
+});
+
+test('a search for devices ends when its own time is over', async ({ page, home }) => {
+  await home.patch({ faults: { 'SmartDevicePlugin refreshDevices': 'silent' } });
+  await page.clock.install();
+  await open(page);
+  const icon = page.locator('.refresh_img');
+  await page.getByRole('button', { name: 'Look for devices' }).tap();
+  await page.clock.runFor(6_000);
+  await page.getByRole('button', { name: 'Look for devices' }).tap();
+  await page.clock.runFor(9_000);
+  await expect(icon).toHaveClass(/spinning/);
+  await page.clock.runFor(3_100);
+  await expect(icon).not.toHaveClass(/spinning/);
+});
+
+test('a bridge that is away has a banner until it is back', async ({ page, home }) => {
+  await open(page);
+  const bridge = await udnOf(home, 'Dalu Link');
+  await home.patchDevice(bridge, { properties: { isDiscovered: false } });
+  await expect(page.getByText("The Dalu Link isn't responding.")).toBeVisible();
+  await home.patchDevice(bridge, { properties: { isDiscovered: true } });
+  await expect(page.getByText("The Dalu Link isn't responding.")).not.toBeVisible();
+});
+
+test("a new device's own network leads to its setup", async ({ page, home }) => {
+  await open(page);
+  await home.patch({ network: 'DALU', networkName: 'Dalu.Switch.4F2' });
+  await page.waitForURL(/setup_wifi/);
+});
+
+test('the rules get to know the devices, also when the shell has no word on thermostats', async ({
+  page,
+  home,
+}) => {
+  await home.patch({ faults: { 'SmartDevicePlugin areNestFirmwareSupported': 'refuse' } });
+  await open(page);
+  await page.getByRole('button', { name: 'Rules' }).tap();
+  await page.waitForURL(/rules\/temp_rule/);
+  const devices = await page.evaluate(() => JSON.parse(sessionStorage.SFW_DEVICE_LIST));
+  const udn = await udnOf(home, 'Kitchen fan');
+  expect(devices[udn]).toMatchObject({ friendlyName: 'Kitchen fan', information: { udn } });
+});
+
+/** Resolves when the app has heard of the new address. */
+const go = (page: Page, address: string) =>
+  page.evaluate(
+    to =>
+      new Promise(resolve => {
+        addEventListener('hashchange', () => setTimeout(resolve), { once: true });
+        location.assign(`#${to}`);
+      }),
+    address,
+  );
+/** Files of widgets, as they are served and as they are built. */
+const widgetCode = /assets\/main-|hello\/main/;
+
+test('a page that loads slowly leaves the screen to the one that is wanted by then', async ({ page }) => {
+  await open(page);
+  const hello = page.locator('.hello');
+  let release = () => {};
+  const released = new Promise<void>(resolve => {
+    release = resolve;
+  });
+  await page.route(widgetCode, async route => {
+    await released;
+    await route.continue();
+  });
+  await go(page, 'page/hello');
+  await go(page, 'page/dalu_devices');
+  release();
+  await expect(hello).toBeAttached();
+  await expect(hello).not.toBeVisible();
+  await expect(power(page, 'Hallway')).toBeVisible();
+
+  await go(page, 'page/hello');
+  await expect(hello).toBeVisible();
+  await page.goBack();
+  await expect(power(page, 'Hallway')).toBeVisible();
+});
+
+test('a page that failed can be tried again', async ({ page }) => {
+  await open(page);
+  await page.route(widgetCode, route => route.abort());
+  await go(page, 'page/hello');
+  await expect(page).toHaveURL(/#page\/dalu_devices$/);
+  await page.unroute(widgetCode);
+  await go(page, 'page/hello');
+  await expect(page.locator('.hello')).toBeVisible();
+});
+
+for (const address of [
+  'page/nothing',
+  'page/dalu_devices/remove',
+  'iframe/javascript%3Adocument.body.remove()',
+  'iframe/http%3A%2F%2Fexample.com',
+  'externalPage/..%2Fhome',
+])
+  test(`the address ${address} changes nothing`, async ({ page }) => {
+    await open(page);
+    await go(page, address);
+    await expect(power(page, 'Hallway')).toBeVisible();
+    await expect(page.locator('iframe')).toHaveCount(0);
+  });
+
+test("back from the list leaves it, and the phone's button closes the app", async ({ page, home }) => {
+  await page.goto('about:blank');
+  await open(page);
+  await page.goBack();
+  await expect(page).toHaveURL('about:blank');
+  await open(page);
+  await page.getByRole('button', { name: 'Edit' }).tap();
+  await home.event('backbutton');
+  await expect(page.getByRole('button', { name: 'Rules' })).toBeVisible();
+  await home.event('backbutton');
+  await expect.poll(async () => (await home.state()).opened).toEqual(['exit']);
+});

@@ -1,0 +1,67 @@
+import { type SaveEnd, TileBaseView } from '../../extensions/views/tileBase.ts';
+import type { Bindings } from '../../plugins/bindings.ts';
+import { type CountDownTile, updateCountDown } from '../tile.countdownTimer.ts';
+import template from './tile.hbs';
+
+/** The tile of everything that is only on or off: a name, a countdown, and a button. */
+export class SwitchTile extends TileBaseView implements CountDownTile {
+  override template = template;
+  override bindings: Bindings = {
+    h1: 'friendlyName',
+    '.countDownTimerRule': 'countDownLabel',
+    '.powerState': {
+      observe: 'friendlyName',
+      update: ($button, name) => $button.attr('aria-label', name),
+    },
+  };
+  declare countDownInterval?: CountDownTile['countDownInterval'];
+  private isOn = false;
+  /** One change at a time: taps during a save are dropped. */
+  private isBeingSaved = false;
+
+  override get events() {
+    return { 'tap .powerState': this.setState };
+  }
+
+  override listen(): void {
+    this.listenTo(this.model, 'change:binaryState', this.changeModeButton);
+    this.listenTo(this.model, 'change:ruleAutoOffTime', updateCountDown);
+  }
+
+  override render(): this {
+    this.changeModeButton();
+    updateCountDown.call(this);
+    return this;
+  }
+
+  override afterSave(answer: unknown, end: SaveEnd): void {
+    super.afterSave(answer, end);
+    this.changeModeButton();
+  }
+
+  private async setState(): Promise<void> {
+    if (this.isBeingSaved) return;
+    this.isBeingSaved = true;
+    const binaryState = this.state === 1 ? 0 : 1;
+    try {
+      await this.model.save({ binaryState });
+    } catch (reason) {
+      this.failSave(reason);
+    }
+    this.isBeingSaved = false;
+    this.changeModeButton();
+  }
+
+  private get state(): number {
+    return Number.parseInt(this.model.get('binaryState'), 10) || 0;
+  }
+
+  /** Codes besides on and off belong to other devices and say nothing here. */
+  private changeModeButton(): void {
+    const { state, isBeingSaved } = this;
+    if (!isBeingSaved && state < 2) this.isOn = state === 1;
+    const look = isBeingSaved ? 2 : Number(this.isOn);
+    this.$('.powerState').attr({ class: `powerState powerState-${look}`, 'aria-checked': `${this.isOn}` });
+    this.showBusy(isBeingSaved);
+  }
+}

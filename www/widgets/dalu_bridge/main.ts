@@ -1,0 +1,85 @@
+/** The only sight of a bulb bridge: a banner above the list, for as long as something is the matter with it. */
+import { PlainView } from '../../js/app/extensions/viewtype.ts';
+import type { WidgetOptions } from '../../js/app/imra/widget_elements.ts';
+import { isTrue } from '../../js/app/libs/flags.ts';
+import { Movement, type Step, ways } from '../../js/app/libs/movement.ts';
+import { Model } from '../../js/app/plugins/view.overrides.ts';
+import type { DeviceRecord } from '../../js/common/device_record.ts';
+import styles from './css/dalu_bridge.css?inline';
+import template from './templates/bridge.hbs';
+
+declare module '../../js/app/imra/sandbox.ts' {
+  interface Sandbox {
+    /** The widget stands for a bridge. What the firmware widget tells it concerns all bulbs behind it, too. */
+    bridge?: boolean;
+  }
+}
+
+class BridgeModel extends Model {
+  declare baseObject: DeviceRecord;
+}
+
+/** The firmware widget's codes for an update that has ended, well or not. */
+const ENDED: unknown[] = ['clear', 2, 4, 5, 6];
+
+export default class Bridge extends PlainView {
+  static styles = styles;
+
+  declare model: BridgeModel;
+
+  override get events() {
+    return { 'tap .closeBtn': () => this.slide(false) };
+  }
+
+  override initialize({ extendedOptions }: WidgetOptions): void {
+    const record = extendedOptions as unknown as DeviceRecord;
+    const { sandbox } = this;
+    this.model = new BridgeModel({ defaultFriendlyName: this.i18n('defaultFriendlyName') });
+    this.model.baseObject = record;
+    sandbox.model = this.model;
+    sandbox.bridge = true;
+    this.$el.addClass(this.name).append(this.i18n(template)).prop('hidden', true);
+    this.update(record);
+    this.isDiscovered();
+    this.listenTo(this.model, 'change:isDiscovered', this.isDiscovered);
+    sandbox.on('deviceUpdated', this.update, this);
+    sandbox.on('firmwareUpdateStatus', this.firmwareUpdateStatus, this);
+  }
+
+  private update({ properties = {} }: Partial<DeviceRecord>): void {
+    const { isDiscovered, fwStatus, firmwareVersion } = properties;
+    this.model.set({ isDiscovered: isTrue(isDiscovered), fwStatus, firmwareVersion });
+    this.model.preserveState();
+  }
+
+  private isDiscovered(): void {
+    const status = Number.parseInt(this.model.get('fwStatus'), 10);
+    if (this.model.get('isDiscovered')) this.slide(false);
+    // While it gets new firmware, silence is no fault.
+    else if (!(status >= 0 && status < 4)) {
+      this.show('unavailable');
+      this.sandbox.emit(`global.bridgeNotDiscovered${this.model.baseObject.information.udn}`);
+    }
+  }
+
+  private firmwareUpdateStatus(status: number | 'clear', message?: string): void {
+    if (ENDED.includes(status)) this.slide(false);
+    else if (message) this.show('fwUpdateInProgress');
+  }
+
+  private show(notice: 'unavailable' | 'fwUpdateInProgress'): void {
+    this.$('.header').text(this.i18n(`${notice}.header`));
+    this.$('.message').text(this.i18n(`${notice}.message`));
+    this.$('.iconContainer').toggleClass('updating', notice === 'fwUpdateInProgress');
+    this.slide(true);
+  }
+
+  /** The list makes room, and takes it back. */
+  private slide(isShown: boolean): void {
+    if (this.el.hidden !== isShown) return;
+    const below = this.$el.nextAll('.dalu_bridge, .device_list_content').get();
+    const steps = ways(below, () => this.$el.prop('hidden', !isShown));
+    const arrival: Step[] = isShown ? [[this.el, { opacity: 0, transform: 'translateY(-100%)' }]] : [];
+    new Movement([...steps, ...arrival], 400);
+  }
+}

@@ -1,0 +1,61 @@
+import $ from 'jquery';
+import type { Sandbox } from '../../../js/app/imra/sandbox.ts';
+import { isTrue } from '../../../js/app/libs/flags.ts';
+import type { DeviceRecord } from '../../../js/common/device_record.ts';
+import { session } from '../../../js/common/storage.ts';
+import type { Entries } from './entries.ts';
+
+declare module '../../../js/app/imra/sandbox.ts' {
+  interface Sandbox {
+    /** The records of the bridges that bulbs are behind, by UDN. */
+    bridges: Record<string, DeviceRecord>;
+  }
+}
+
+const parts = ['information', 'properties', 'attributes', 'deviceCapabilities'] as const;
+
+/** Bridges have no tile, but a banner above the list that shows itself when something is wrong. */
+export class Bridges {
+  constructor(
+    private readonly sandbox: Sandbox,
+    private readonly entries: Entries,
+    private readonly $place: JQuery,
+  ) {
+    sandbox.bridges = {};
+  }
+
+  update(record: DeviceRecord): void {
+    const { udn } = record.information;
+    const { bridges } = this.sandbox;
+    if (this.entries.has(udn)) {
+      const known = bridges[udn]!;
+      for (const part of parts) known[part] = Object.assign(known[part] ?? {}, record[part]) as never;
+      this.entries.sandbox(udn).then(banner => banner?.emit('deviceUpdated', record));
+    } else {
+      bridges[udn] = record;
+      const element = $('<div>').attr('data-udn', udn).prependTo(this.$place);
+      this.entries.add(udn, element.get(0)!, 'dalu_bridge', record);
+    }
+    this.summarise();
+  }
+
+  remove(udn: string): void {
+    this.entries.remove(udn);
+    delete this.sandbox.bridges[udn];
+    this.summarise();
+  }
+
+  clear(): void {
+    this.sandbox.bridges = {};
+    this.summarise();
+  }
+
+  /** Other screens offer to add bulbs when there is a bridge. */
+  private summarise(): void {
+    const { bridges, util } = this.sandbox;
+    const isPresent = Object.values(bridges).some(({ properties }) => isTrue(properties['isDiscovered']));
+    session.BridgePresent.set(`${isPresent}`);
+    if (isPresent) util.storage.setItem('bridgeList', bridges);
+    this.sandbox.emit('global.hasBridge', isPresent);
+  }
+}

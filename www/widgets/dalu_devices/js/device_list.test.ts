@@ -1,0 +1,137 @@
+import $ from 'jquery';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { extensions } from '../../../js/app/features/loadExtensions/dalu.ts';
+import { Imra } from '../../../js/app/imra/imra.ts';
+import type { Sandbox } from '../../../js/app/imra/sandbox.ts';
+import { smartDeviceCallbacks } from '../../../js/app/libs/execHandler.ts';
+import { show } from '../../../js/app/test/app.ts';
+import type { DeviceRecord } from '../../../js/common/device_record.ts';
+import { local, session } from '../../../js/common/storage.ts';
+import { DeviceList } from './device_list.ts';
+import { chooseWidget } from './device_widgets.ts';
+
+/** Every device has the same widget here: it writes down what it hears. */
+vi.mock('../../../js/app/features/app/widgets.ts', async () => {
+  const { PlainView } = await import('../../../js/app/extensions/viewtype.ts');
+  class Widget extends PlainView {
+    override initialize(): void {
+      const heard: string[] = [];
+      Object.assign(this.sandbox, { heard });
+      for (const event of ['add', 'remove', 'deviceUpdated'])
+        this.sandbox.on(event, ({ information }: DeviceRecord) => heard.push(`${event} ${information.udn}`));
+    }
+  }
+  const folder = { main: async () => ({ default: Widget }), locales: {} };
+  return { appWidgets: { has: (name: string) => name !== 'dalu_vantor', get: () => folder } };
+});
+const { appWidgets } = await import('../../../js/app/features/app/widgets.ts');
+
+let sandbox: Sandbox;
+let list: DeviceList;
+
+const record = (udn: string, groupID = '', productType = 'Lighting'): DeviceRecord => ({
+  information: { udn, productType },
+  properties: { groupID, isDiscovered: 'true' },
+  attributes: {},
+  deviceCapabilities: {},
+});
+
+beforeEach(async () => {
+  local.deviceOrder.remove();
+  const app = new Imra({ widgets: { sources: { default: appWidgets } } });
+  for (const extension of extensions) app.use(extension);
+  await app.start();
+  sandbox = app.createSandbox();
+  const page = show('<ul id="dalu_devices"></ul>');
+  list = new DeviceList(sandbox, $(page), { changed: () => {}, isUpdating: () => false });
+});
+
+/** The keys of the items, in the order in which a person sees them. */
+const items = () =>
+  $('#dalu_devices li')
+    .map((_, { dataset }) => dataset['udn'])
+    .get()
+    .join();
+const heardBy = (key: string) => (sandbox.sandboxes[key] as Sandbox & { heard?: string[] })?.heard;
+
+test('a bad record hides only itself', async () => {
+  const bad = [
+    null,
+    {},
+    record('nameless', '', ''),
+    record('later', '', 'Vantor'),
+    record('odd', '', '../x'),
+  ];
+  await list.start([record('a'), ...(bad as DeviceRecord[]), record('b')]);
+  expect(items()).toBe('a,b');
+});
+
+test('list, sandbox and widget hold the same record, and an entry goes as a whole', async () => {
+  const device = record('a');
+  await list.start([device]);
+  const widget = sandbox.sandboxes['a'] as Sandbox;
+  expect(sandbox.widgets['a']).toBe(device);
+  expect(widget.information).toBe(device.information);
+  list.remove({ udn: 'a' });
+  expect([items(), sandbox.widgets, sandbox.sandboxes, widget.stopped]).toEqual(['', {}, {}, true]);
+});
+
+test('a device goes from group to group as the shell reports it, and groups go with their last member', async () => {
+  await list.start([record('a'), record('b', 'G'), record('c')]);
+  expect(items()).toBe('a,G,c');
+  await vi.waitFor(() => expect(heardBy('G')).toEqual(['add b']));
+
+  list.update(record('a', 'G'));
+  await vi.waitFor(() => expect([items(), heardBy('G')]).toEqual(['G,c', ['add b', 'add a']]));
+  list.update(record('b', 'H'));
+  await vi.waitFor(() => expect([items(), heardBy('H')]).toEqual(['G,c,H', ['add b']]));
+  expect(heardBy('G')).toContain('remove b');
+  list.update(record('a'));
+  await vi.waitFor(() => expect(items()).toBe('a,c,H'));
+  list.removeGroup('H');
+  await vi.waitFor(() => expect(items()).toBe('a,c,b'));
+  expect(Object.keys(sandbox.widgets).sort()).toEqual(['a', 'b', 'c']);
+});
+
+test('a record reaches a widget that is still starting, and then answers the call that waits', async () => {
+  const answered = vi.spyOn(smartDeviceCallbacks, 'onDeviceChanged');
+  list.add(record('b', 'G'));
+  list.update({ information: { udn: 'G' } });
+  expect(answered).not.toHaveBeenCalled();
+  await vi.waitFor(() =>
+    expect(answered).toHaveBeenCalledWith('G', { success: 'true', onDeviceUpdated: true }),
+  );
+  expect(heardBy('G')).toContain('deviceUpdated G');
+});
+
+test('later records of a bridge are merged in, and the summary follows them', () => {
+  const bridge = record('uuid:Bridge-1_0-1');
+  list.add(bridge);
+  expect(session.BridgePresent.get()).toBe('true');
+  list.update({ ...record('uuid:Bridge-1_0-1'), properties: { isDiscovered: 'false' } });
+  expect(session.BridgePresent.get()).toBe('false');
+  expect(sandbox.bridges['uuid:Bridge-1_0-1']).toBe(bridge);
+  expect(bridge.properties).toEqual({ groupID: '', isDiscovered: 'false' });
+  expect(items()).toBe('');
+});
+
+test.each([
+  [{ productType: 'HeaterB' }, 'dalu_heatera'],
+  [{ productType: 'MyTavrelHD' }, 'dalu_tavrelsensor'],
+  [{ modelName: 'Socket' }, 'dalu_socket'],
+  [{ productType: '', modelCode: 'LightSwitch' }, 'dalu_lightswitch'],
+])('%o is shown by %s', (information, widget) => {
+  expect(chooseWidget({ ...record('a'), information: { udn: 'a', ...information } })).toBe(widget);
+});
+
+test.each(['[1,2]', '{"expire":9,"data":["a"]}', '{"a":', 'null'])(
+  'the order %s counts as none',
+  async stored => {
+    localStorage.setItem('deviceOrder', stored);
+    const [first, second] = [record('b'), record('a')];
+    list = new DeviceList(sandbox, $(document.body), { changed: () => {}, isUpdating: () => false });
+    await list.start([first, second]);
+    list.order.save();
+    expect(local.deviceOrder.get()).toEqual({ b: 0, a: 1 });
+  },
+);

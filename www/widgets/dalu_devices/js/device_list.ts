@@ -1,0 +1,215 @@
+import $ from 'jquery';
+import type { Sandbox } from '../../../js/app/imra/sandbox.ts';
+import { smartDeviceCallbacks } from '../../../js/app/libs/execHandler.ts';
+import type { DeviceRecord } from '../../../js/common/device_record.ts';
+import { Bridges } from './bridges.ts';
+import { checkWidget, chooseWidget, isBridge } from './device_widgets.ts';
+import { Entries } from './entries.ts';
+import { ListOrder } from './order.ts';
+
+const GROUP_WIDGET = 'dalu_group';
+
+/** A record as the shell sends it later: of a group, some of it may be missing. */
+export type Update = Partial<DeviceRecord>;
+
+/**
+ * The list: from the records of the shell to the widgets that show them.
+ *
+ * A record goes to its device's entry, which stands in the list itself or, for a member, is the one of its group.
+ * The order is that of `order`; elements follow it, and nobody asks them.
+ */
+export class DeviceList {
+  readonly entries: Entries;
+  readonly bridges: Bridges;
+  readonly order = new ListOrder();
+  private complaints = new Set<string>();
+
+  constructor(
+    private readonly sandbox: Sandbox,
+    private readonly $el: JQuery,
+    private readonly options: {
+      /** Something has come or gone. */
+      changed(): void;
+      /** The device is away because it gets new firmware. */
+      isUpdating(udn: string): boolean;
+    },
+  ) {
+    this.entries = new Entries(sandbox, () => {
+      this.arrange();
+      options.changed();
+    });
+    this.bridges = new Bridges(sandbox, this.entries, $el);
+  }
+
+  /**
+   * Lists what the shell knows at the start. Records that came in the meantime stay. Resolves when all widgets
+   * have started.
+   */
+  start(records: DeviceRecord[]): Promise<unknown> {
+    const place = (record?: DeviceRecord) =>
+      this.order.placeOf(String(record?.properties?.['groupID'] || record?.information?.udn));
+    // The widgets start in this order, and those at the top are seen first.
+    for (const record of [...records].sort((one, other) => place(one) - place(other)))
+      this.tryTo(() => {
+        const { attributes, properties, information } = record;
+        if (this.entries.placeOf(information.udn) || properties['hide'] === '1') return;
+        if (attributes['binaryState'] === '' && properties['groupID'] === '')
+          attributes['binaryState'] = properties['state'];
+        this.add(record);
+      });
+    const keys = [...this.entries.elementsByKey.keys()];
+    return Promise.all(keys.map(key => this.entries.sandbox(key)));
+  }
+
+  /** Something new, or something that is there already and has changed. */
+  add(record: DeviceRecord): void {
+    const { udn } = record.information;
+    if (isBridge(udn)) this.bridges.update(record);
+    else if (this.entries.placeOf(udn)) this.update(record);
+    else this.tryTo(() => this.show(record));
+  }
+
+  update(record: Update): void {
+    const udn = record.information?.udn;
+    if (!udn) return;
+    this.sandbox.emit('deviceUpdated', record);
+    const place = this.entries.placeOf(udn);
+    const group = record.properties?.['groupID'];
+    const newPlace = record.properties ? String(group || udn) : place;
+    if (isBridge(udn)) this.bridges.update(record as DeviceRecord);
+    else if (place && place === newPlace) this.deliver(place, record);
+    else if (place || record.properties?.['hide'] !== '1') {
+      if (place) this.takeOut({ udn }, place);
+      this.add(record as DeviceRecord);
+    }
+  }
+
+  remove(answer: { udn: string }): void {
+    const { udn } = answer;
+    const place = this.entries.placeOf(udn);
+    if (this.options.isUpdating(udn)) return;
+    if (isBridge(udn)) this.bridges.remove(udn);
+    else if (place) this.takeOut(answer, place);
+  }
+
+  /** A person has reset the device. As a member of a group it stays there. */
+  removeTile(answer: { udn: string }): void {
+    if (this.entries.has(answer.udn)) this.remove(answer);
+  }
+
+  /** A person has hidden a device or a group. It comes back when the shell reports it as active. */
+  hide({ udn }: { udn: string }): void {
+    this.entries.remove(udn);
+  }
+
+  /** The group is dissolved, and its members stand for themselves again. */
+  removeGroup(groupID: string): void {
+    const members = this.entries.devicesOf(groupID).map(udn => this.sandbox.widgets[udn]!);
+    this.entries.remove(groupID);
+    for (const record of members) this.showAlone(record);
+  }
+
+  /** A group widget has let a member go. */
+  takeBack(udn: string): void {
+    const record = this.sandbox.widgets[udn];
+    if (!record || this.entries.placeOf(udn) === udn) return;
+    this.entries.forgetDevice(udn);
+    this.showAlone(record);
+  }
+
+  reset(): void {
+    this.entries.clear();
+    this.bridges.clear();
+    this.sandbox.emit('global.reset');
+  }
+
+  private show(record: DeviceRecord): void {
+    const widget = chooseWidget(record);
+    record.component = {};
+    if (record.properties['groupID']) this.showInGroup(record);
+    else {
+      const { udn } = record.information;
+      this.order.add(udn);
+      this.addTile(udn, widget, record).then(sandbox => {
+        if (sandbox) this.sandbox.emit('global.deviceAdded', record, this.sandbox.widgets);
+      });
+      this.entries.place(record, udn);
+    }
+  }
+
+  private showAlone(record: DeviceRecord): void {
+    record.properties['groupID'] = '';
+    this.add(record);
+  }
+
+  /** A group's tile is made of its first member's record. */
+  private showInGroup(record: DeviceRecord): void {
+    const { information, properties } = record;
+    const groupID = String(properties['groupID']);
+    if (!this.entries.has(groupID)) {
+      checkWidget(GROUP_WIDGET);
+      const group = structuredClone(record);
+      group.properties['groupType'] = information.modelCode;
+      Object.assign(group.information, { widgetToLoad: GROUP_WIDGET, udn: groupID });
+      group.component = { parentSandbox: this.sandbox };
+      this.order.add(groupID, properties['groupOrder'] as number | undefined);
+      this.addTile(groupID, GROUP_WIDGET, group);
+    }
+    information['widgetToLoad'] = 'dalu_lighting';
+    this.entries.place(record, groupID);
+    this.entries.sandbox(groupID).then(group => {
+      if (this.entries.placeOf(information.udn) === groupID) group?.emit('add', record);
+    });
+  }
+
+  private addTile(key: string, widget: string, record: DeviceRecord): Promise<Sandbox | undefined> {
+    const element = $('<li class="isApp">')
+      .attr({ 'data-udn': key, 'data-type': widget })
+      .toggleClass('isGroup', widget === GROUP_WIDGET);
+    return this.entries.add(key, element.get(0)!, widget, record);
+  }
+
+  /** Hands a record to its widget. That also answers a call to the device that waits for its new state. */
+  private async deliver(place: string, record: Update): Promise<void> {
+    const sandbox = await this.entries.sandbox(place);
+    if (!sandbox) return;
+    sandbox.emit('deviceUpdated', record);
+    smartDeviceCallbacks.onDeviceChanged(place, { success: 'true', onDeviceUpdated: true });
+  }
+
+  /** A group hears that the member has gone, and goes with the last one. */
+  private takeOut(answer: { udn: string }, place: string): void {
+    const { udn } = answer;
+    const record = this.sandbox.widgets[udn];
+    if (place !== udn) {
+      this.entries.forgetDevice(udn);
+      const group = this.sandbox.sandboxes[place];
+      if (group?.ref) group.emit('remove', record);
+    }
+    if (place === udn || !this.entries.devicesOf(place).length) this.entries.remove(place);
+    this.sandbox.emit('global.deviceRemoved', answer, this.sandbox.widgets);
+  }
+
+  /** Puts the elements into the order of the list. Those that are in their place aren't touched. */
+  private arrange(): void {
+    const elements = [...this.entries.elementsByKey]
+      .filter(([key]) => !isBridge(key))
+      .sort(([one], [other]) => this.order.placeOf(one) - this.order.placeOf(other));
+    const list = this.$el.find('#dalu_devices').get(0)!;
+    let next = list.firstChild;
+    for (const [, element] of elements)
+      if (element === next) next = next.nextSibling;
+      else list.insertBefore(element, next);
+  }
+
+  /** What can't be shown is passed over. One word about it is enough. */
+  private tryTo(work: () => void): void {
+    try {
+      work();
+    } catch (error) {
+      const text = String(error);
+      if (!this.complaints.has(text)) console.warn(`dalu_devices: ${text}`);
+      this.complaints.add(text);
+    }
+  }
+}

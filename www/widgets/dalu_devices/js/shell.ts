@@ -1,0 +1,50 @@
+/** What the shell reports about devices, by itself or because it was asked to look for them. */
+import type { Sandbox } from '../../../js/app/imra/sandbox.ts';
+import { setRemote } from '../../../js/app/libs/bridgePlugins/networkPlugin.ts';
+import { refreshDevices } from '../../../js/app/libs/smartDevicePlugin.ts';
+import type { DeviceRecord } from '../../../js/common/device_record.ts';
+import { answerShell } from '../../../js/common/shell.ts';
+import { session } from '../../../js/common/storage.ts';
+import type { DeviceList, Update } from './device_list.ts';
+import type { Refresh } from './refresh.ts';
+
+/** Reports come as objects or as their text. */
+const read = <Report>(given: Report | string): Report =>
+  typeof given === 'string' ? JSON.parse(given) : given;
+
+export function listenToShell(list: DeviceList, refresh: Refresh, sandbox: Sandbox): void {
+  const found =
+    <Found>(hear: (record: Found) => void) =>
+    (record: Found | string) => {
+      refresh.complete();
+      hear(read(record));
+    };
+  answerShell('smartDevicePlugin', {
+    onDeviceAdded: found((record: DeviceRecord) => list.add(record)),
+    onDeviceUpdated: found((record: Update) => list.update(record)),
+    onDeviceRemoved: (answer: { udn: string } | string) => list.remove(read(answer)),
+    onGroupRemoved: (answer: { groupID: string } | string) => list.removeGroup(read(answer).groupID),
+    onGroupUpdated: (groupID: string, given: Update | string) =>
+      found((record: Update) =>
+        list.update({ ...record, information: { ...record.information, udn: groupID } }),
+      )(given),
+    onReset: () => list.reset(),
+    onSetRemote: (isRemote: unknown) => setRemote(String(isRemote) === 'true'),
+    onGetZigbeeStatusDone: (bridgeUDN: string) => sandbox.emit('global.getZigbeeStatusDone', bridgeUDN),
+    onCheckNestAuth: (status: unknown) => session.nest_auth.set(String(status)),
+
+    /** The thermostat account was unlinked. */
+    onNestDeauth() {
+      const text = (key: string) => sandbox.i18n.t(`dalu_devices:nest.${key}`);
+      new sandbox.dom.CustomModal({
+        title: text('title'),
+        message: text('message'),
+        popupClass: 'nestErrorPopup',
+        buttons: [{ text: sandbox.i18n.t('app:buttons.ok'), extraClass: 'passiveBtn', width: '100%' }],
+      });
+      session.nest_auth.set('403');
+      session.hasNest.remove();
+      refreshDevices().catch(() => {});
+    },
+  });
+}

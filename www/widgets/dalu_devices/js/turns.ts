@@ -1,0 +1,34 @@
+type Work = () => Promise<unknown>;
+
+/** About as many tiles as a screen shows, and as many as then come without being felt. */
+const FIRST = 12;
+const NEXT = 40;
+
+/** Resolves when the browser has drawn what there is. On a page that nobody sees it doesn't draw. */
+const nextPicture = (): Promise<unknown> =>
+  new Promise(resolve => {
+    requestAnimationFrame(() => setTimeout(resolve));
+    if (document.hidden) setTimeout(resolve);
+  });
+
+/** Does long work a little at a time, so that the browser can draw and take taps in between. */
+export class Turns {
+  private waiting: Work[] = [];
+
+  take<Result>(work: () => Promise<Result>): Promise<Result> {
+    return new Promise((resolve, reject) => {
+      this.waiting.push(() => work().then(resolve, reject));
+      if (this.waiting.length === 1) this.begin();
+    });
+  }
+
+  private async begin(): Promise<void> {
+    // What comes in the same go is done in the same go.
+    await null;
+    for (let count = FIRST; this.waiting.length; count = NEXT) {
+      await Promise.all(this.waiting.slice(0, count).map(work => work()));
+      this.waiting.splice(0, count);
+      if (this.waiting.length) await nextPicture();
+    }
+  }
+}

@@ -1,0 +1,212 @@
+/** The home screen: all devices, and the controls around their list. */
+import $ from 'jquery';
+import { PlainView } from '../../js/app/extensions/viewtype.ts';
+import { catchUp, firstDevices } from '../../js/app/libs/bridgePlugins/firstDevices.ts';
+import { getNetworkType, isRemoteAccessEnabled } from '../../js/app/libs/bridgePlugins/networkPlugin.ts';
+import { checkNestAuth, initiateAppRecovery } from '../../js/app/libs/smartDevicePlugin.ts';
+import { hasShell } from '../../js/common/bridge.ts';
+import { isRemote } from '../../js/common/constants/network.ts';
+import { infoLog } from '../../js/common/log.ts';
+import { local, session } from '../../js/common/storage.ts';
+import styles from './css/dalu_devices.css?inline';
+import { DeviceList } from './js/device_list.ts';
+import { isAppliance, isHeater } from './js/device_widgets.ts';
+import { Refresh } from './js/refresh.ts';
+import { listenToShell } from './js/shell.ts';
+import template from './templates/main.hbs';
+
+declare module '../../js/app/imra/sandbox.ts' {
+  interface Sandbox {
+    /** The device list's sandbox, for the widgets that it has started around its list. */
+    parentSandbox?: Sandbox;
+    /** The firmware widget's pending updates. */
+    collection?: { some(isWanted: (update: { get(name: 'udn'): string }) => boolean): boolean };
+  }
+}
+
+/** How long a search for devices may take, in milliseconds. */
+const AT_HOME = 10_000;
+const AWAY = 60_000;
+
+/** How long the page says that it is looking for devices. */
+const NOTICE_TIME = 10_000;
+
+const hideNotice = () => $('#lookingForDevices').prop('hidden', true);
+const fail = (reason: unknown): void => infoLog('dalu_devices', reason);
+
+export default class Devices extends PlainView {
+  static styles = styles;
+
+  declare private list: DeviceList;
+  declare private refresh: Refresh;
+  declare private isEditing: boolean;
+  declare private areTabsShown?: boolean;
+  declare private childrenLoaded: Promise<unknown>;
+
+  override get events() {
+    return {
+      'tap .edit_device': (event: JQuery.TriggeredEvent) => this.editDevice(event),
+      'tap .edit_group': (event: JQuery.TriggeredEvent) => this.editDevice(event, true),
+    };
+  }
+
+  override initialize(): void {
+    this.isEditing = false;
+    this.sandbox.view = this;
+    this.$el.addClass(this.name).append(this.i18n(template));
+    this.$('#dalu_devices').after($('#lookingForDevices'));
+    setTimeout(hideNotice, NOTICE_TIME);
+    this.refresh = new Refresh(this.$('.refresh_img'), AT_HOME);
+    this.list = new DeviceList(this.sandbox, this.$el, {
+      changed: () => this.summarise(),
+      isUpdating: udn => this.isUpdating(udn),
+    });
+    this.listen();
+    this.childrenLoaded = this.loadDevices().then(() => this.loadChildren());
+    this.setNetworkInformation();
+    this.joinFrame();
+  }
+
+  private listen(): void {
+    const { list, sandbox } = this;
+    listenToShell(list, this.refresh, sandbox);
+    sandbox.on('createGroup', this.createGroup, this);
+    sandbox.on('editGroup', this.editDevice, this);
+    sandbox.on('ungroupSandbox', list.takeBack, list);
+    sandbox.on('destroyGroupSandbox', list.removeGroup, list);
+    sandbox.on('global.deviceHidden', list.hide, list);
+    sandbox.on('global.resetAllClearDevice', list.removeTile, list);
+    sandbox.on('global.editing:save', this.saveOrdering, this);
+    sandbox.on('global.editing:stop', this.stopEditing, this);
+    sandbox.on('global.onNetworkChanged', this.setNetworkInformation, this);
+  }
+
+  private async loadDevices(): Promise<void> {
+    let isListed: Promise<unknown> | undefined;
+    try {
+      isListed = this.list.start(await firstDevices());
+    } catch (reason) {
+      fail(reason);
+    }
+    catchUp();
+    await isListed;
+    this.sandbox.uiInterface.hideSpinner();
+    checkNestAuth().catch(fail);
+    initiateAppRecovery().catch(fail);
+  }
+
+  /** These come after the first picture: nobody needs them for it. */
+  private loadChildren(): Promise<unknown> {
+    const names = ['dalu_edit_device', 'dalu_tutorials', 'dalu_firmwareupdate'];
+    return Promise.all(
+      names.map(async widgetName => {
+        const child = await this.loadChildWidget({ widgetName, $el: $('#mainContainer') });
+        if (child) child.parentSandbox = this.sandbox;
+      }),
+    );
+  }
+
+  /** The list's controls stand in the app's header, and its tabs in a footer of its own. */
+  private async joinFrame(): Promise<void> {
+    this.$('.refresh').on('tap', () => this.refresh.start());
+    this.$('.edit').on('tap', () => this.startEditing());
+    const controls = this.$('.headerControls');
+    const footer = this.sandbox.start(this.$el, { name: 'dalu_footer', childWidget: true });
+    await this.sandbox._parent?.frame;
+    $('#headerComponent .controls').prepend(controls);
+    if (session.networkEnabled.get() === 'false') this.sandbox.emit('global.showReachabilityMsg');
+    await footer;
+    this.areTabsShown = false;
+    this.summarise();
+  }
+
+  /** What others want to know of the list as a whole. */
+  private summarise(): void {
+    const { sandboxes, widgets } = this.sandbox;
+    const names = Object.values(widgets).map(({ information }) => String(information['widgetToLoad']));
+    local.listedWidgets.set([...new Set(names)]);
+    session.HEATER_EXISTS.set(`${Object.keys(widgets).some(isHeater)}`);
+    if (this.areTabsShown === undefined) return;
+    // Partner appliances know nothing of the rules behind the tabs.
+    const areWanted = !Object.keys(sandboxes).every(isAppliance);
+    $('#footerComponent').toggleClass('hideForZizizi', !areWanted);
+    if (areWanted !== this.areTabsShown) this.sandbox.emit(areWanted ? 'global.showTabs' : 'global.hideTabs');
+    this.areTabsShown = areWanted;
+  }
+
+  private async setNetworkInformation(): Promise<void> {
+    if (this.isEditing) this.sandbox.emit('global.editing:stop');
+    if (!hasShell()) return;
+    try {
+      const [type] = await Promise.all([getNetworkType(), isRemoteAccessEnabled()]);
+      this.refresh.limit = isRemote(type) ? AWAY : AT_HOME;
+    } catch (reason) {
+      fail(reason);
+    }
+  }
+
+  // Editing
+
+  private startEditing(): void {
+    this.isEditing = true;
+    this.sandbox.emit('global.editing');
+    this.addBackButtonCommand({
+      key: 'stopEditing',
+      callback: () => this.sandbox.emit('global.editing:stop'),
+    });
+    hideNotice();
+  }
+
+  private stopEditing(): void {
+    this.isEditing = false;
+    this.removeBackButtonCommand('stopEditing');
+  }
+
+  private saveOrdering(): void {
+    this.list.order.save();
+    this.sandbox.emit('global.editing:stop');
+  }
+
+  /** Opens the edit overlay for the device or the group whose tile was tapped. */
+  private editDevice({ currentTarget }: JQuery.TriggeredEvent, isGroup = false): void {
+    const key = $(currentTarget).closest('li[data-udn]').attr('data-udn');
+    if (key) this.edit(key, { isGroup });
+  }
+
+  private createGroup(groupID: string): void {
+    this.edit(groupID, { isGroup: true, createGroup: true });
+  }
+
+  private edit(key: string, options: { isGroup: boolean; createGroup?: boolean }): void {
+    const sandbox = this.sandbox.sandboxes[key];
+    if (!sandbox?.ref) return;
+    const { edit, groupEdit } = sandbox.config ?? {};
+    this.children['dalu_edit_device']?.sandbox?.emit('edit:start', {
+      sandbox,
+      ...options,
+      edit,
+      ...(options.isGroup && { groupEdit }),
+    });
+  }
+
+  // The router calls these for addresses that end in their names.
+
+  showFirmwareUpdate(): void {
+    this.showFirmware('showFirmwareUpdate');
+  }
+
+  showFirmwareUpdateInProgress(): void {
+    this.showFirmware('showFirmwareUpdateInProgress');
+  }
+
+  private isUpdating(udn: string): boolean {
+    const updates = this.children?.['dalu_firmwareupdate']?.sandbox?.collection;
+    const isAtWork = this.sandbox.util.storage.getItem('firmwareUpdateInProgress')?.data === 'true';
+    return Boolean(isAtWork && updates?.some(update => update.get('udn') === udn));
+  }
+
+  private async showFirmware(screen: string): Promise<void> {
+    await this.childrenLoaded;
+    this.children['dalu_firmwareupdate']?.sandbox?.emit(screen, true);
+  }
+}

@@ -1,0 +1,77 @@
+/** Says why the app can't reach the devices, and shades the content as long as that is so. */
+import $ from 'jquery';
+import { PlainView } from '../../js/app/extensions/viewtype.ts';
+import { appEvents } from '../../js/app/imra/ext/mediator.ts';
+import { networkConnect, networkType } from '../../js/common/constants/network.ts';
+import { session } from '../../js/common/storage.ts';
+import template from './templates/reachable.hbs';
+
+/** The texts, by what the shell says of the network. It has several words for none. */
+const messages: Partial<Record<string, string>> = {
+  [networkConnect.TYPE_AirPlaneMode]: 'airplaneMode',
+  [networkConnect.TYPE_NONE]: 'radiosOffMode',
+  [networkConnect.TYPE_NotConnected]: 'radiosOffMode',
+  [networkType.NO_NETWORK]: 'radiosOffMode',
+  [networkConnect.TYPE_RemoteDisabled]: 'remoteDiabaledMode',
+};
+
+interface Status {
+  isNetworkenabled: boolean;
+  networkType: string;
+}
+
+export default class Reachable extends PlainView {
+  /** What the last state has still to do. The next one cancels it. */
+  declare private timers: ReturnType<typeof setTimeout>[];
+
+  override get events() {
+    return { 'tap #reachabilityMsgBox': this.toggle };
+  }
+
+  override initialize(): void {
+    this.timers = [];
+    this.$el.addClass(this.name).append(this.i18n(template));
+    const { sandbox } = this;
+    sandbox.on('global.toggleReachabilityMsg', this.toggle, this);
+    sandbox.on('global.showReachabilityMsg', () => this.showLoss(session.networkLoss.get() ?? ''));
+    sandbox.on('global.onNetworkChanged', ({ isNetworkenabled, networkType }: Status) => {
+      if (isNetworkenabled) return this.showReturn();
+      appEvents.emit('closePopups');
+      this.showLoss(networkType);
+    });
+  }
+
+  /** A person can slide the message away, and bring it back with the header's icon. */
+  private toggle(): void {
+    this.$('#reachabilityMsgBox').toggleClass('slideIn');
+  }
+
+  private showLoss(loss: string): void {
+    const message = messages[loss];
+    if (!message) return;
+    this.cancel();
+    this.$('.msgContent').text(this.i18n('reachable', message));
+    // Away from home without remote access, the content stays usable.
+    this.$('.reachabilityMsgOverlay')
+      .prop('hidden', false)
+      .toggleClass('hidebg', loss === networkConnect.TYPE_RemoteDisabled);
+    $('#headerComponent').addClass('moveUp');
+    this.later(100, () => this.$('#reachabilityMsgBox').addClass('slideIn'));
+  }
+
+  private showReturn(): void {
+    this.cancel();
+    this.$('#reachabilityMsgBox').removeClass('slideIn');
+    this.later(350, () => this.$('.reachabilityMsgOverlay').prop('hidden', true));
+    this.later(1000, () => $('#headerComponent').removeClass('moveUp'));
+  }
+
+  private later(delay: number, work: () => void): void {
+    this.timers.push(setTimeout(work, delay));
+  }
+
+  private cancel(): void {
+    this.timers.forEach(clearTimeout);
+    this.timers = [];
+  }
+}

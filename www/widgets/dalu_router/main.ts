@@ -1,0 +1,154 @@
+/**
+ * The frame of the widget app, and what stands in it.
+ *
+ * The part of the address after "#" says which page that is. The shell enters here too: what it tells about the
+ * phone becomes events that all widgets hear.
+ */
+import Backbone from 'backbone';
+import $ from 'jquery';
+import { PlainView } from '../../js/app/extensions/viewtype.ts';
+import { exec } from '../../js/common/bridge.ts';
+import { actions } from '../../js/common/constants/actions.ts';
+import type { NetworkLoss, NetworkType } from '../../js/common/constants/network.ts';
+import { plugins } from '../../js/common/constants/services.ts';
+import { filePath, openPage } from '../../js/common/pages.ts';
+import { answerShell, onPlatform } from '../../js/common/shell.ts';
+import { session } from '../../js/common/storage.ts';
+import styles from './css/dalu_router.css?inline';
+import { openFrame, openWidget, type Page, type PageType } from './js/pages.ts';
+import template from './templates/frame.hbs';
+
+declare global {
+  interface Window {
+    /** Lets the shell open a page. */
+    loadView?: (path: string) => void;
+  }
+}
+
+declare module '../../js/app/imra/sandbox.ts' {
+  interface Sandbox {
+    /** Resolves when the header and what else stands around the pages are there. */
+    frame?: Promise<Sandbox[]>;
+  }
+}
+
+const LIST = 'dalu_devices';
+
+/** Addresses come from outside, so they can name these and nothing else. */
+const methods = ['showFirmwareUpdate', 'showFirmwareUpdateInProgress'] as const;
+type Method = (typeof methods)[number];
+const externalPages = new Map([['index', filePath.INDEX]]);
+
+export default class DaluRouter extends PlainView {
+  static styles = styles;
+
+  declare private $controller: JQuery;
+  declare private router: Backbone.Router;
+  declare private pages: Map<string, Promise<Page>>;
+  declare private current?: Page;
+  /** The address that was asked for last. A page that was slow to open shows itself only if that is still its own. */
+  declare private wanted?: string;
+  /** The address of what is on the screen. */
+  declare private shown?: string;
+
+  override initialize(): void {
+    this.$el.addClass(this.name).append(this.i18n(template));
+    this.$controller = this.$('#controller');
+    this.pages = new Map();
+    this.sandbox.frame = this.sandbox.start(this.$el);
+    this.listen();
+    this.route();
+  }
+
+  private listen(): void {
+    const { sandbox } = this;
+    window.loadView = path => this.go(path);
+    answerShell('networkPlugin', {
+      onNetworkChanged(isEnabled: boolean | string, networkType: NetworkType | NetworkLoss) {
+        const isNetworkenabled = String(isEnabled) === 'true';
+        // For the pages that come after this one.
+        session.networkEnabled.set(`${isNetworkenabled}`);
+        session.networkLoss.set(networkType);
+        sandbox.emit('global.onNetworkChanged', { isNetworkenabled, networkType });
+      },
+      onDaluConnected: () => this.go('externalPage/index'),
+    });
+    onPlatform('pause', () => sandbox.emit('global.onPause'));
+    onPlatform('resume', () => sandbox.emit('global.onResume'));
+  }
+
+  private route(): void {
+    const openAs = (type: PageType) => (name: string, method: string | null) =>
+      this.open(name, method, () =>
+        openWidget(
+          this.sandbox,
+          name,
+          type,
+          type === 'fullscreen' ? document.body : this.$controller.get(0)!,
+        ),
+      );
+    this.router = new Backbone.Router({
+      routes: {
+        '': () => this.home(),
+        'iframe/:path': (address: string) =>
+          this.open(address, null, () => openFrame(address, this.$controller.get(0)!)),
+        'page/:widget(/:method)': openAs('page'),
+        'fullscreen/:widget(/:method)': openAs('fullscreen'),
+        'card/:widget(/:method)': openAs('card'),
+        'externalPage/:page': (name: string) => {
+          const page = externalPages.get(name);
+          if (page) openPage(page);
+        },
+      },
+    });
+    Backbone.history.start();
+  }
+
+  /** The list takes the place of the bare address in the history: going back would only lead here again. */
+  private home(): void {
+    this.addBackButtonCommand({
+      key: 'closeApplication',
+      callback: () => exec(null, null, plugins.APP, actions.EXIT_APP),
+    });
+    this.go(`page/${LIST}`, { replace: true });
+  }
+
+  private go(path: string, { replace = false } = {}): void {
+    this.router.navigate(path, { trigger: true, replace });
+  }
+
+  private async open(key: string, method: string | null, load: () => Promise<Page>): Promise<void> {
+    const address = Backbone.history.getFragment();
+    this.wanted = address;
+    if (method === 'showFirmwareUpdate') $('#lookingForDevices').prop('hidden', true);
+    const known = this.pages.get(key);
+    const opening = known ?? load();
+    this.pages.set(key, opening);
+    try {
+      const page = await opening;
+      if (known) page.refresh?.();
+      if (this.wanted !== address) return;
+      this.goTo(
+        page,
+        key,
+        methods.find(name => name === method),
+      );
+      this.shown = address;
+    } catch (error) {
+      console.warn('dalu_router:', error);
+      this.pages.delete(key);
+      // The address tells again what is on the screen, and the page can be tried once more.
+      if (this.wanted === address && this.shown) this.go(this.shown, { replace: true });
+    }
+  }
+
+  private goTo(page: Page, key: string, method?: Method): void {
+    this.current?.$el.addClass('offscreen');
+    page.$el.toggleClass('offscreen', Boolean(method));
+    if (method) (page.sandbox?.view as Partial<Record<Method, () => void>> | undefined)?.[method]?.();
+    const isList = key === LIST && !method;
+    this.sandbox.emit(isList ? 'global.showHeaderControls' : 'global.hideHeaderControls');
+    this.current = page;
+    this.sandbox.emit('global.load:finish', page);
+  }
+}
