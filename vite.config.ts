@@ -1,3 +1,4 @@
+import { relative } from 'node:path';
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
 import { chunks } from './build/chunks.ts';
@@ -13,6 +14,7 @@ export default defineConfig({
   root: 'www',
   base: './',
   cacheDir: `../node_modules/.vite/${port}`,
+  define: { 'import.meta.env.PAGES': JSON.stringify(findPages('www').map(page => relative('www', page))) },
   plugins: [templates(), pictures(), home()],
   // Loaded with the first widget that needs them, which would make the development server start over.
   optimizeDeps: { include: ['handlebars/runtime', 'pouchdb-browser', 'idb-keyval'] },
