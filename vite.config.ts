@@ -2,6 +2,7 @@ import { relative } from 'node:path';
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
 import { chunks } from './build/chunks.ts';
+import { pageHead } from './build/page_head.ts';
 import { findPages } from './build/pages.ts';
 import { pictures } from './build/pictures.ts';
 import { templates } from './build/templates.ts';
@@ -15,7 +16,7 @@ export default defineConfig({
   base: './',
   cacheDir: `../node_modules/.vite/${port}`,
   define: { 'import.meta.env.PAGES': JSON.stringify(findPages('www').map(page => relative('www', page))) },
-  plugins: [templates(), pictures(), home()],
+  plugins: [templates(), pictures(), pageHead(), home()],
   // Loaded with the first widget that needs them, which would make the development server start over.
   optimizeDeps: { include: ['handlebars/runtime', 'pouchdb-browser', 'idb-keyval'] },
   server: { port, strictPort: true, host: '127.0.0.1' },
