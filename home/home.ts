@@ -134,7 +134,9 @@ export class Home {
   /** The phone moved, or its settings changed. */
   patch(changes: Partial<Surroundings>): void {
     const before = { ...this.state };
-    Object.assign(this.state, changes);
+    // The home's Wi-Fi has one name, wherever the phone comes from.
+    const home = changes.network === 'Home' && { networkName: networks[0].ssid };
+    Object.assign(this.state, home, changes);
     const { network, remoteEnabled, loss } = this.state;
     if (network !== before.network || remoteEnabled !== before.remoteEnabled || loss !== before.loss) {
       const cause = this.cutOff();

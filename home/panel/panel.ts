@@ -1,3 +1,4 @@
+import type { EngineRule } from '../../www/js/app/libs/rulesEngine/rule.ts';
 import type { Fault } from '../device.ts';
 import type { Snapshot } from '../home.ts';
 
@@ -98,10 +99,29 @@ function powerOf({ attributes, deviceCapabilities }: Snapshot['devices'][number]
   return name && { name, isOn: values[name] !== '0' };
 }
 
+/** A rule of an appliance, as the shell was last told, in one line. */
+function describe({ id, enabled, parameters }: EngineRule): string {
+  const {
+    'when-days': days,
+    'when-time': time,
+    'when-duration': duration,
+    'action-start': start,
+  } = parameters;
+  const clockTime = (seconds: number) => new Date(seconds * 1000).toISOString().slice(11, 16);
+  const [from, length] = [Number(time) || 0, Number(duration) || 0];
+  const when = days
+    ? `${days.join(', ')} ${clockTime(from)} to ${clockTime(from + length)}`
+    : 'on its condition';
+  const { notifications, ...changes } = start ?? {};
+  const what = Object.entries(changes).map(([name, value]) => `${name} ${value}`);
+  if (notifications) what.push('tells the phone');
+  return `Rule ${id}${enabled === 'true' ? '' : ' (off)'}: ${[when, ...what].join(', ')}`;
+}
+
 /** Another phone puts bulbs into groups, and takes them out. */
 const groups = { '': 'no group', 1418908500: 'Living room', 1418908501: 'Upstairs' };
 
-function deviceRow(device: Snapshot['devices'][number], fault: Fault) {
+function deviceRow(device: Snapshot['devices'][number], fault: Fault, rules: readonly EngineRule[]) {
   const { information, properties } = device;
   const path = `/devices/${encodeURIComponent(information.udn)}`;
   const patch = (changes: object) => pull('PATCH', path, changes);
@@ -114,6 +134,11 @@ function deviceRow(device: Snapshot['devices'][number], fault: Fault) {
     .filter(Boolean)
     .join(', ');
   name.append(kind);
+  for (const rule of rules) {
+    const line = document.createElement('small');
+    line.textContent = describe(rule);
+    name.append(line);
+  }
   row.append(name);
 
   if (information.bridgeUDN) {
@@ -162,7 +187,11 @@ function show(home: Snapshot): void {
     else control.value = String(home[name]);
   }
   element('devices').replaceChildren(
-    ...home.devices.map(device => deviceRow(device, home.deviceFaults[device.information.udn] ?? null)),
+    ...home.devices.map(device => {
+      const { udn } = device.information;
+      const rules = (home.preferences[`rules ${udn}`] ?? []) as EngineRule[];
+      return deviceRow(device, home.deviceFaults[udn] ?? null, rules);
+    }),
   );
   element('new_devices').replaceChildren(...home.newDevices.map(newDeviceRow));
   const kinds = element<HTMLFormElement>('add').elements.namedItem('kind') as HTMLSelectElement;
@@ -192,6 +221,10 @@ document.addEventListener('click', ({ target }) => {
   if (event) pull('POST', '/event', { event });
   if (seconds) pull('POST', '/clock', { advance: Number(seconds) });
 });
-const restart = () => app.contentWindow?.location.replace('/index.html');
+/** What the app keeps for a session ends with it. */
+const restart = () => {
+  sessionStorage.clear();
+  app.contentWindow?.location.replace('/index.html');
+};
 element('restart').onclick = restart;
 element('reset').onclick = () => pull('POST', '/reset').then(restart);

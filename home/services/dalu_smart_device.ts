@@ -30,9 +30,9 @@ export const daluSmartDevice: Service = {
     const act = service === RULES_SERVICE ? ruleActions[action] : undefined;
     if (!rules || !act || device.record.properties['isDiscovered'] !== 'true') return 'ERROR';
     const { fault } = device;
-    const isRefused = fault === 'refuse';
-    const content = isRefused ? '' : act(rules, data);
-    const report = `${content}<errorCode>${Number(isRefused)}</errorCode><errorString></errorString>`;
+    const isDone = fault !== 'refuse' && fault !== 'unplugged';
+    const content = isDone ? act(rules, data) : '';
+    const report = `${content}<errorCode>${Number(!isDone)}</errorCode><errorString></errorString>`;
     home.changed();
     await pause(fault);
     if (device.isSilent) return new Promise(() => {});

@@ -16,9 +16,10 @@ const membersOf = (home: Home, groupID: string): Device[] =>
 
 /**
  * The app hears what came of a change not as the answer of its call but through `onDeviceChanged`, under the
- * key of a device, a group or a bridge. Then it gets the new records. Some shells send those alone.
+ * key of a device, a group or a bridge. Then it gets the new records. When a state changes,
+ * some shells send those alone.
  */
-function change(home: Home, key: string, concerned: Device[], work: () => Device[]): void {
+function change(home: Home, key: string, concerned: Device[], work: () => Device[], isState = false): void {
   home.inOrder(key, async () => {
     const faulty = concerned.find(({ fault }) => fault);
     const fault = faulty?.fault;
@@ -33,18 +34,19 @@ function change(home: Home, key: string, concerned: Device[], work: () => Device
       home.tellOfDevices('onDeviceChanged', key, JSON.stringify({ success: 'false' }));
       return;
     }
-    if (!home.state.recordAlone)
+    if (!isState || !home.state.recordAlone)
       home.tellOfDevices('onDeviceChanged', key, JSON.stringify({ success: 'true' }));
     for (const device of changed) home.report(device);
   });
 }
 
-const changeDevice = (home: Home, { udn }: Information, work: (device: Device) => void) => {
+const changeDevice = (home: Home, { udn }: Information, work: (device: Device) => void, isState = false) => {
   const device = home.devices.get(udn);
-  change(home, udn, device ? [device] : [], () => {
+  const report = () => {
     work(device!);
     return [device!];
-  });
+  };
+  change(home, udn, device ? [device] : [], report, isState);
 };
 
 interface GroupPayload {
@@ -72,17 +74,18 @@ export const smartDevice: Service = {
   },
 
   setDeviceState: (home, [information, data]: [Information, object]) =>
-    changeDevice(home, information, device => device.change(asTexts(data))),
+    changeDevice(home, information, device => device.change(asTexts(data)), true),
 
   setDeviceProperties: (home, [information, data]: [Information, object]) =>
     changeDevice(home, information, ({ record }) => Object.assign(record.properties, asTexts(data))),
 
   setGroupState: (home, [{ udn: groupID }, data]: [Information, object]) => {
     const members = membersOf(home, groupID);
-    change(home, groupID, members, () => {
+    const changeAll = () => {
       for (const member of members) member.change(asTexts(data));
       return members;
-    });
+    };
+    change(home, groupID, members, changeAll, true);
   },
 
   /** Makes a group of exactly these devices. */

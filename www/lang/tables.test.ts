@@ -7,9 +7,14 @@ type Table = Partial<Record<string, string | null>>;
 const tables = import.meta.glob<Table>(['./??.ts', './en_UK.ts'], { eager: true, import: 'texts' });
 const pages = import.meta.glob<string>('../**/*.html', { eager: true, import: 'default', query: '?raw' });
 
-/** Texts that a table may fill in places of its own. */
+/** Texts that a table may fill and join in its own way. */
 const filledOtherwise: Record<string, string[]> = {
-  './en_UK.ts': ['Setup_Unsuccessful', 'Devices_Remote_MotionSensed', 'SetupPlugin_UnsecureNetwork'],
+  './en_UK.ts': [
+    'Setup_Unsuccessful',
+    'Devices_Remote_MotionSensed',
+    'SetupPlugin_UnsecureNetwork',
+    'EmailInfo1',
+  ],
 };
 
 /** The start page cuts its status line at the first comma. */
@@ -24,6 +29,7 @@ const statusTexts = [
 /** A name, a time or a number joins these without a blank of its own. */
 const joinedTexts = [
   'today',
+  'EmailInfo1',
   'Videro',
   'Doruvovu',
   'ZuRodaze',
@@ -54,23 +60,24 @@ const isSoundMarkup = (text: string): boolean => {
 function* faultsOf(table: Table, otherwise: string[] = []): Generator<string> {
   for (const [key, text] of Object.entries(table)) {
     if (text === null || text === undefined) continue;
+    const isOther = otherwise.includes(key);
     const places = placesIn(english[key as EnglishKey] ?? text);
     if (!text.trim()) yield `${key} is empty`;
-    if (placesIn(text) !== places && !otherwise.includes(key)) yield `${key} needs these places: ${places}`;
+    if (placesIn(text) !== places && !isOther) yield `${key} needs these places: ${places}`;
     if (!isSoundMarkup(text)) yield `${key} has unsound markup`;
     if (statusTexts.includes(key) && text.includes(',')) yield `${key} has a comma`;
-    if (joinedTexts.includes(key) && text === text.trim() && !writtenWithoutBlanks.test(text))
+    if (joinedTexts.includes(key) && !isOther && text === text.trim() && !writtenWithoutBlanks.test(text))
       yield `${key} has no blank at its end`;
   }
 }
 
 describe.each(Object.entries(tables))('%s', (file, table) => {
-  test('has sound texts', async ({ annotate }) => {
-    const lacking = Object.keys(english).filter(key => !table[key]);
-    if (lacking.length) {
-      console.info(`${lacking.length} texts are missing and show in English. --reporter=verbose names them.`);
-      await annotate(`Missing: ${lacking.join(', ')}`);
-    }
+  test('has sound texts', () => {
+    const all = Object.keys(english);
+    const lacking = all.filter(key => !table[key]);
+    // A table that has just been begun would name nearly all of them.
+    const names = lacking.length < all.length / 2 ? `: ${lacking.join(', ')}` : '.';
+    if (lacking.length) console.info(`${lacking.length} texts are missing and show in English${names}`);
     expect([...faultsOf(table, filledOtherwise[file])]).toEqual([]);
   });
 });

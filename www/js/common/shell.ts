@@ -3,6 +3,8 @@
  *
  * A holder is made once and only ever added to, because several modules hang their callbacks on it.
  */
+import { hasShell } from './bridge.ts';
+
 export interface ShellCallbacks {
   smartDevicePlugin: object;
   networkPlugin: object;
@@ -21,5 +23,8 @@ export function answerShell<Members extends object>(name: keyof ShellCallbacks, 
 
 export type PlatformEvent = 'deviceready' | 'backbutton' | 'pause' | 'resume' | 'online' | 'offline';
 
-export const onPlatform = (event: PlatformEvent, listener: () => void): void =>
-  document.addEventListener(event, listener);
+/** A plain browser has no shell to wait for: it is ready at once. */
+export function onPlatform(event: PlatformEvent, listener: () => void): void {
+  if (event === 'deviceready' && !hasShell()) queueMicrotask(listener);
+  else document.addEventListener(event, listener);
+}

@@ -15,7 +15,8 @@ test.each([
   ['Ã‰vian', 'Evian'],
   ['MÃ¼hlhausen-ThÃ¼ringen', 'Muhlhausen-Thuringen'],
   ['Zürich', 'Zurich'],
-  ['Москва', 'Москва'],
+  ['Нижний Новгород', 'Нижний Новгород'],
+  ['ながさき', 'ながさき'],
 ])('the city %s is %s', (name, plain) => {
   expect(removeDiacriticChar(name)).toBe(plain);
 });

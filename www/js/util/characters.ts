@@ -23,6 +23,9 @@ function decode(text: string): string {
   }
 }
 
-/** The name of a city in plain letters. */
+/** The name of a city in plain letters. In other scripts than Latin, marks make letters of their own, and stay. */
 export const removeDiacriticChar = (city: string): string =>
-  decode(city).normalize('NFD').replace(/\p{M}/gu, '');
+  decode(city)
+    .normalize('NFD')
+    .replace(/(?<=\p{Script=Latin})\p{M}+/gu, '')
+    .normalize('NFC');

@@ -12,8 +12,10 @@ export function replaceParameters(element: Element, parameters: readonly Value[]
   else setText(element, template, ...parameters);
 }
 
+export const isProductionBuild = (): boolean => settings.environment === 'production';
+
 /** The address that links the web-automation service to this home. */
 export function get_ifttt_url(pin: string): string {
-  const template = textOf(settings.environment === 'production' ? 'ifttt_URL' : 'staging_ifttt_URL') ?? '';
+  const template = textOf(isProductionBuild() ? 'ifttt_URL' : 'staging_ifttt_URL') ?? '';
   return template.split('@@@').join(encodeURIComponent(pin));
 }

@@ -1,25 +1,20 @@
+import { ask } from '../common/bridge.ts';
 import { actions } from '../common/constants/actions.ts';
 import { sharedPreferencesConstants as names } from '../common/constants/preferences.ts';
+import { plugins } from '../common/constants/services.ts';
 import { sharedPreferencesPlugin } from '../plugins/index.ts';
-import { infoLog } from './log.ts';
-
-type Read = <Value>(
-  namespace: string,
-  key: string,
-  fallback: Value,
-  callback?: (value: Value) => void,
-) => void;
+import { infoLog, reportError } from './log.ts';
 
 /** What the shell keeps over runs of the app. A preference that can't be read has its default. */
 export const sharedPreferences = {
   set: (namespace: string, key: string, value: unknown): void =>
     sharedPreferencesPlugin.execute(null, null, actions.SET_PREFERENCE, [namespace, key, value]),
-  get: ((namespace, key, fallback, callback) =>
-    sharedPreferencesPlugin.execute(callback ?? null, () => callback?.(fallback), actions.GET_PREFERENCE, [
-      namespace,
-      key,
-      fallback,
-    ])) as Read,
+
+  get<Value>(namespace: string, key: string, fallback: Value, callback?: (value: Value) => void): void {
+    ask<Value | undefined>(plugins.SHARED_PREFERENCES, actions.GET_PREFERENCE, [namespace, key, fallback])
+      .catch(reportError)
+      .then((value = fallback) => callback?.(value as Value));
+  },
 };
 
 export type RecoveryRecord = [isConsistent: boolean, counter: number, maxRetry: number];

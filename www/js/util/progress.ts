@@ -1,5 +1,7 @@
+import { ask } from '../common/bridge.ts';
 import { actions } from '../common/constants/actions.ts';
-import { devicePlugin, nativeUtilPlugin } from '../plugins/index.ts';
+import { plugins } from '../common/constants/services.ts';
+import { nativeUtilPlugin } from '../plugins/index.ts';
 import { reportError } from './log.ts';
 
 /** The shell's own spinner, drawn over the whole app. */
@@ -18,12 +20,6 @@ export const CloneDB = {
 
 /** Copies the rules database before an edit, so that a failed save can be undone. */
 export function cloneDB(): void {
-  const fail = (error: unknown) => {
-    reportError(error);
-    hideModal();
-  };
-  devicePlugin.execute(hideModal, fail, actions.CLONE_DB, [
-    CloneDB.DEFAULT_DB_PATH,
-    CloneDB.DEFAULT_CLONED_DB_PATH,
-  ]);
+  const paths = [CloneDB.DEFAULT_DB_PATH, CloneDB.DEFAULT_CLONED_DB_PATH];
+  ask(plugins.DEVICE, actions.CLONE_DB, paths).catch(reportError).then(hideModal);
 }

@@ -10,7 +10,7 @@ export const energy = {
   ResetToDefault: 'Reset to Default',
   ResetToFactoryDefaults: 'Reset to Factory Defaults',
   PowerThresholdAutoSet_AlertMessage:
-    "Turn your device off, leaving the Dalu Switch on, then tap 'Detect Power and Set'",
+    "Turn your device off, leaving the Dalu Switch on, then tap 'Detect Power Set'",
   DetectPowerAndSet: 'Detect Power and Set',
   PowerThresholdResetToDefault_AlertMessage: 'Are you sure? This action resets to the default threshold.',
   Watts: 'Watts',

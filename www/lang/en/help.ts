@@ -22,7 +22,7 @@ export const help = {
   ),
   Troubleshooting_Instructions_Step4: step(
     4,
-    "Move your Dalu device closer to your router.<br><br>NOTE: Keep your router's firmware up to date.<br><br>Walls and furniture between the two shorten the range of your Wi-Fi.",
+    "Move your Dalu device closer to your router.<br><br>NOTE: Keep your router's firmware up to date.<br><br>NOTE: Walls and furniture between the two shorten the range of your Wi-Fi.",
   ),
   Troubleshooting_Instructions_Step5: step(
     5,

@@ -210,7 +210,7 @@ export const rules = {
   VantorNotPresent: 'Vantor not found',
 
   // Temperature unit
-  degreesCelsius: 'Celsius',
+  degreesCelsius: 'Celcius',
   degreesFahrenheit: 'Fahrenheit',
 
   // How long after motion

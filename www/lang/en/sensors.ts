@@ -1,3 +1,5 @@
+import { company } from '../settings.ts';
+
 /** The rule chooser, names of partner bulbs, groups that fail, and the Tamaru sensors. */
 export const sensors = {
   // Rule chooser
@@ -51,7 +53,7 @@ export const sensors = {
   tamaru_Success_Title: 'Setup Successful',
   tamaru_Success_Device_Title: 'Sensors',
   tamaru_Success_Setting: 'Settings',
-  product_related_info: 'For product information and Morvex updates',
+  product_related_info: `For product information and ${company.name} updates`,
   TamaruOnAccessibilityLabel: 'ON',
   TamaruOffAccessibilityLabel: 'OFF',
   TamaruGrpTitle: 'Doors and Windows',

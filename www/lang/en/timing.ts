@@ -53,7 +53,7 @@ export const timing = {
   dontAllow: "Don't Allow",
 
   // Old firmware
-  FirmwareNotSupportingForSunsetAlert: `Your devices need a firmware upgrade before they can do sunset/sunrise timing. ${untilThen}`,
+  FirmwareNotSupportingForSunsetAlert: `Your devices need a firmware upgrade before they can do sunset/ sunrise timing. ${untilThen}`,
   FirmwareNotSupportingForMotionAlert: `Your Dalu Motion needs a firmware upgrade before it can work with the Dalu Light Switch. ${untilThen}`,
   FirmwareNotSupportingForVantorSensorAlert: `Your Vantor needs a firmware upgrade before it can use its sensor in rules. ${untilThen}`,
 };

@@ -24,6 +24,11 @@ export interface ExecOptions {
   ignoreTimeout?: boolean;
   /** Hears the answer of a call that succeeded, just before the promise resolves. */
   callback?: ((answer: never) => void) | undefined;
+  /**
+   * Whether the notice that the device has changed is about this call. Devices change for other reasons too.
+   * Without it, any notice is.
+   */
+  isDone?: (() => boolean) | undefined;
 }
 
 /** The calls that a device's new state answers as well as a word of success. */
@@ -54,6 +59,11 @@ export class ExecHandler {
       else this.success({});
       return this.settled as Promise<Result>;
     }
+    if (key && !this.options.ignoreTimeout)
+      this.timeout = setTimeout(() => {
+        forget(key, this);
+        this.error({ success: false, error: 'timeout' });
+      }, ExecHandler.timeoutLimit);
     // What the bridge says to a call that the window answers doesn't count.
     exec(
       (answer: unknown) => key || this.success(answer),
@@ -62,11 +72,6 @@ export class ExecHandler {
       action,
       args,
     );
-    if (key && !this.options.ignoreTimeout)
-      this.timeout = setTimeout(() => {
-        forget(key, this);
-        this.error({ success: false, error: 'timeout' });
-      }, ExecHandler.timeoutLimit);
     return this.settled as Promise<Result>;
   }
 
@@ -126,8 +131,9 @@ function read(answer: Answer | string): Answer {
 /** Settles the oldest call of the key. A notice that a device has changed only settles a change of its state. */
 function onDeviceChanged(key: string, given: Answer | string): void {
   const answer = read(given);
-  const handler = callbackList[key]?.find(({ changesState }) => changesState || !answer.onDeviceUpdated);
-  if (!handler) return;
+  const isNotice = Boolean(answer.onDeviceUpdated);
+  const handler = callbackList[key]?.find(({ changesState }) => changesState || !isNotice);
+  if (!handler || (isNotice && handler.options.isDone?.() === false)) return;
   forget(key, handler);
   handler.answer(answer);
 }

@@ -27,14 +27,25 @@ const ask = <Result = Answer>(action: string, args?: unknown[], callback?: Callb
   callPlugin<Result>(plugins.SMART_DEVICE_PLUGIN, action, args, { callback: callback ?? undefined });
 
 /** Answered through the window, under the key. */
-const tell = (key: unknown, action: string, args: unknown[], callback?: Callback) =>
+const tell = (
+  key: unknown,
+  action: string,
+  args: unknown[],
+  callback?: Callback,
+  isDone?: ExecOptions['isDone'],
+) =>
   callPlugin(plugins.SMART_DEVICE_PLUGIN, action, args, {
     useWindowMethod: key ? String(key) : undefined,
     callback: callback ?? undefined,
+    isDone,
   });
 
-export const setDeviceState = (callback: Callback, { baseObject: { information } }: Addressee, data: Data) =>
-  tell(information.udn, 'setDeviceState', [information, data], callback);
+export const setDeviceState = (
+  callback: Callback,
+  { baseObject: { information } }: Addressee,
+  data: Data,
+  isDone?: ExecOptions['isDone'],
+) => tell(information.udn, 'setDeviceState', [information, data], callback, isDone);
 
 export const setDeviceProperties = (
   callback: Callback,

@@ -10,13 +10,23 @@ import type { Values } from './answers.ts';
 export interface Device {
   get(name: string): unknown;
   set(values: Values): unknown;
-  /** The state that the device has confirmed, by a report or by taking a choice. */
-  originalState?: Values;
-  /** Calls the device. The call itself goes out at once: the page may be about to close. */
-  send(values: Values): Promise<unknown>;
+  /**
+   * Calls the device. The call itself goes out at once: the page may be about to close. `isDone` is false while the
+   * device still reports itself as it was before.
+   */
+  send(values: Values, isDone: () => boolean): Promise<unknown>;
+  /** A call has ended, and the device shows what came of it. */
+  ended(names: string[], isTaken: boolean): void;
 }
 
-/** Why a save ends that `undo` has cancelled. Nothing went wrong. */
+export interface Timing {
+  /** Sends the values after so many milliseconds; choices of that time go with them. */
+  delay?: number;
+  /** Shows the values only when the device has taken them. */
+  wait?: boolean;
+}
+
+/** Why a save ends that was cancelled. Nothing went wrong. */
 export class TakenBack extends Error {
   override name = 'TakenBack';
 }
@@ -24,17 +34,22 @@ export class TakenBack extends Error {
 /** Values that go out with one call. */
 interface Batch {
   values: Values;
-  /** What the device has reported of them since they were sent. */
+  /** What the device has reported of them while it had this call to answer, and its state before that. */
   reported: Values;
+  before?: Values;
+  isShown: boolean;
   isSent: boolean;
   timer?: ReturnType<typeof setTimeout>;
   send(): void;
-  cancel(): void;
   settled: Promise<unknown>;
 }
 
 const pick = (values: Values, isWanted: (name: string) => boolean): Values =>
   Object.fromEntries(Object.entries(values).filter(([name]) => isWanted(name)));
+
+/** Whether all values are those of the others. Devices report texts, and widgets choose numbers too. */
+const agree = (values: Values, others: Values = {}): boolean =>
+  Object.entries(values).every(([name, value]) => String(value) === String(others[name]));
 
 /** The choices of all devices that wait for their time. None gets lost when the page is left or the app pauses. */
 const waiting = new Set<Batch>();
@@ -45,75 +60,86 @@ addEventListener('pagehide', sendAll);
 onPlatform('pause', sendAll);
 
 export class Choices {
+  /** The device's state by its own word: what it has reported, and the choices that it has taken. */
+  confirmed: Values = {};
   private batches: Batch[] = [];
 
   constructor(private readonly device: Device) {}
 
-  /** Whether the value that the device shows is a choice without an answer. */
+  /** Whether the value that shows is a choice without an answer. */
   has(name: string): boolean {
-    return this.batches.some(({ values }) => name in values);
+    return this.batches.some(({ isShown, values }) => isShown && name in values);
   }
 
   /** Shows what the device says of itself, but for what was chosen. */
   report(values: Values): void {
-    this.device.originalState = { ...this.device.originalState, ...structuredClone(values) };
-    for (const { isSent, values: chosen, reported } of this.batches)
-      if (isSent)
-        Object.assign(
-          reported,
-          pick(values, name => name in chosen),
-        );
+    const { asked } = this;
+    if (asked) {
+      asked.before ??= this.confirmed;
+      Object.assign(
+        asked.reported,
+        pick(values, name => name in asked.values),
+      );
+    }
+    this.confirm(values);
     this.device.set(pick(values, name => !this.has(name)));
   }
 
-  /** Shows the values at once and sends them after the delay, with whatever else is chosen until then. */
-  choose(values: Values, delay = 0): Promise<unknown> {
+  /** Calls the device with the values, at their time. Resolves or rejects with its answer. */
+  choose(values: Values, { delay = 0, wait = false }: Timing = {}): Promise<unknown> {
     // A value that the device never reported can still return to what it was.
-    const unknown = Object.keys(values).filter(name => !(name in (this.device.originalState ?? {})));
-    const before = Object.fromEntries(unknown.map(name => [name, this.device.get(name)]));
-    this.device.originalState = { ...before, ...this.device.originalState };
+    const unknown = Object.keys(values).filter(name => !(name in this.confirmed));
+    this.confirm(Object.fromEntries(unknown.map(name => [name, this.device.get(name)])));
 
-    const batch = this.batches.find(({ isSent }) => !isSent) ?? this.open();
+    const batch = this.batches.find(({ isSent, isShown }) => !isSent && isShown !== wait) ?? this.open(!wait);
     Object.assign(batch.values, values);
-    this.device.set(values);
+    if (!wait) this.device.set(values);
     clearTimeout(batch.timer);
     if (delay) batch.timer = setTimeout(batch.send, delay);
     else batch.send();
     return batch.settled;
   }
 
-  /** Drops what hasn't been sent yet. */
-  cancel(): void {
-    for (const batch of this.batches) if (!batch.isSent) batch.cancel();
+  /** Shows the confirmed values again, but for those that are chosen. */
+  restore(names: string[]): void {
+    this.device.set(structuredClone(pick(this.confirmed, name => names.includes(name) && !this.has(name))));
   }
 
-  private open(): Batch {
-    const batch = { values: {}, reported: {}, isSent: false } as unknown as Batch;
-    const settle = (taken: Values) => {
-      clearTimeout(batch.timer);
-      waiting.delete(batch);
+  /** The call that the device is at: it answers them in their order. */
+  private get asked(): Batch | undefined {
+    return this.batches.find(({ isSent }) => isSent);
+  }
+
+  private confirm(values: Values): void {
+    this.confirmed = { ...this.confirmed, ...structuredClone(values) };
+  }
+
+  private open(isShown: boolean): Batch {
+    const batch = { values: {}, reported: {}, isShown, isSent: false } as unknown as Batch;
+    // Devices also report for other reasons. As long as nothing has changed, that says nothing about the choice.
+    const hasChanged = () => !agree(batch.reported, batch.before);
+    const isDone = () => batch === this.asked && (hasChanged() || agree(batch.reported, batch.values));
+    const end = (isTaken: boolean) => {
+      const names = Object.keys(batch.values);
       this.batches = this.batches.filter(other => other !== batch);
-      const confirmed = { ...this.device.originalState, ...structuredClone(taken) };
-      this.device.originalState = confirmed;
-      this.device.set(structuredClone(pick(confirmed, name => name in batch.values && !this.has(name))));
+      if (isTaken) this.confirm({ ...batch.values, ...(hasChanged() && batch.reported) });
+      this.restore(names);
+      this.device.ended(names, isTaken);
     };
     batch.settled = new Promise((resolve, reject) => {
-      batch.cancel = () => {
-        settle({});
-        reject(new TakenBack());
-      };
       batch.send = () => {
         batch.isSent = true;
         clearTimeout(batch.timer);
         waiting.delete(batch);
-        this.device.send(batch.values).then(
+        // Whoever waits gets the answer first, because a listener of the new state may fail.
+        this.device.send(batch.values, isDone).then(
           answer => {
-            settle({ ...batch.values, ...batch.reported });
             resolve(answer);
+            end(true);
           },
           reason => {
-            settle({});
             reject(reason);
+            end(false);
           },
         );
       };

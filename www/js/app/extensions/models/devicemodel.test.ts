@@ -83,13 +83,41 @@ test('reports change everything but what was chosen, and the call carries the ch
   expect(await relay()).toBe('1');
 });
 
-test('of two quick choices the later one holds, whatever comes of the first', async () => {
-  const first = switchOn();
-  const second = model.save('binaryState', 0);
-  expect(model.get('binaryState')).toBe(0);
-  await Promise.all([first, second]);
-  await expect.poll(relay).toBe('0');
-  await expect.poll(() => String(model.get('binaryState'))).toBe('0');
+for (const recordAlone of [false, true])
+  test(`of two quick choices the later one holds, ${recordAlone ? 'with records as answers' : 'answer by answer'}`, async () => {
+    await home.patch({ recordAlone });
+    await home.patchDevice(record.information.udn, { fault: { late: 0.4 } });
+    const shown: string[] = [];
+    model.on('change:binaryState', (_model, value) => shown.push(String(value)));
+    const first = switchOn();
+    // The device reports by itself, and is still off.
+    await home.patchDevice(record.information.udn, { properties: { friendlyName: 'Fan' } });
+    await expect.poll(() => model.get('friendlyName')).toBe('Fan');
+    const second = model.save('binaryState', 0);
+    await first;
+    expect(await relay()).toBe('1');
+    await second;
+    expect(await relay()).toBe('0');
+    await expect.poll(() => model.get('binaryState')).toBe('0');
+    expect(shown.join('')).toMatch(/^10+$/);
+  });
+
+test('a refusal takes no other choice along', async () => {
+  await home.patchDevice(record.information.udn, { fault: 'refuse' });
+  const refused = switchOn();
+  const saving = model.save('ruleAutoOffTime', 60, { delay: 500 });
+  await expect(refused).rejects.toBeDefined();
+  model.undo();
+  await home.patchDevice(record.information.udn, { fault: null });
+  await saving;
+  expect([model.get('binaryState'), String(model.get('ruleAutoOffTime'))]).toEqual(['0', '60']);
+});
+
+test('with `wait` a choice shows when the device has taken it', async () => {
+  const saving = model.save('binaryState', 1, { wait: true });
+  expect(model.get('binaryState')).toBe('0');
+  await saving;
+  expect(String(model.get('binaryState'))).toBe('1');
 });
 
 test('a choice that waits is sent when the app pauses', async () => {
@@ -125,6 +153,14 @@ test('undo returns to what the device has last confirmed, a successful save incl
   model.undo();
   expect(String(model.get('binaryState'))).toBe('1');
   await expect.poll(() => events.toSorted()).toEqual(['saved', 'undone']);
+});
+
+test('undo takes back what was set since the state was preserved, and nothing that the device has said', () => {
+  model.preserveState();
+  model.report({ power: '12' });
+  model.set({ binaryState: 1 });
+  model.undo();
+  expect([model.get('power'), model.get('binaryState')]).toEqual(['12', '0']);
 });
 
 test('reading takes the device at its word, and what was read is there after a page load', async () => {

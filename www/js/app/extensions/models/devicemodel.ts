@@ -15,16 +15,12 @@ import type { EngineRule } from '../../libs/rulesEngine/rule.ts';
 import * as smartDevice from '../../libs/smartDevicePlugin.ts';
 import { Model } from '../../plugins/view.overrides.ts';
 import { cleanName, readCloudAnswer, readCloudRecord, readShellAnswer, type Values } from './answers.ts';
-import { Choices } from './choices.ts';
+import { Choices, type Timing } from './choices.ts';
 
 /** How long what is stored of a device counts as its state. */
 const FRESH = 3_600_000;
 
-export interface SaveOptions {
-  /** Sends the values after so many milliseconds; choices of that time go with them. */
-  delay?: number;
-  /** Shows the values only when the device has taken them. */
-  wait?: boolean;
+export interface SaveOptions extends Timing {
   /** Keeps the values on this phone and calls no device. */
   preSave?: boolean;
   success?(model: DaluDeviceModel, answer: unknown, options: SaveOptions): void;
@@ -66,6 +62,8 @@ export interface DaluDeviceModel {
 export class DaluDeviceModel extends Model {
   declare baseObject: DeviceRecord;
   declare private choices: Choices;
+  /** What the device had confirmed when the state was preserved. */
+  declare private confirmedThen?: Values;
 
   constructor(attributes?: Values, options?: ModelOptions) {
     super({ udn: options?.baseObject?.information.udn, ...attributes }, options);
@@ -96,19 +94,23 @@ export class DaluDeviceModel extends Model {
     this.choices.report(values);
   }
 
-  /** Keeps the confirmed state for `undo`; a choice without an answer is no part of it. */
+  /** Keeps what shows for `undo`; a choice without an answer is no part of it. */
   override preserveState(): void {
-    const { originalState } = this;
     super.preserveState();
-    for (const name of Object.keys(this.originalState ?? {}))
-      if (this.choices.has(name)) this.originalState![name] = originalState?.[name];
+    const { confirmed } = this.choices;
+    this.confirmedThen = confirmed;
+    for (const name of Object.keys(confirmed))
+      if (this.choices.has(name)) this.originalState![name] = confirmed[name];
   }
 
-  /** Goes back to what the device has confirmed. Does nothing when that is what shows. */
+  /**
+   * Goes back to the preserved state, or to what the device has said since. Choices stay until they are answered.
+   * Does nothing when that is what shows.
+   */
   override undo(): void {
-    this.choices.cancel();
+    const isNews = (value: unknown, name: string) => !_.isEqual(value, this.confirmedThen?.[name]);
     const changed = _.pick(
-      this.originalState ?? {},
+      { ...this.originalState, ..._.pick(this.choices.confirmed, isNews) },
       (value: unknown, name: string) => !this.choices.has(name) && !_.isEqual(value, this.get(name)),
     );
     if (_.isEmpty(changed)) return;
@@ -120,8 +122,7 @@ export class DaluDeviceModel extends Model {
   async fetchFromCache(): Promise<void> {
     if (!this.get('serialNumber') && !this.baseObject) return;
     const stored = await deviceCache.get(this);
-    if (!stored) throw new Error('not in the cache');
-    if (stored.timestamp <= Date.now() - FRESH) return;
+    if (!stored || stored.timestamp <= Date.now() - FRESH) return;
     this.report(this.parse(stored) ?? {});
     this.trigger('syncFromCache', this, stored);
   }
@@ -157,8 +158,8 @@ export class DaluDeviceModel extends Model {
       return;
     }
     const isLost = isTrue(entry.loseConnection);
-    this.trigger('loseConnection', !isLost);
     if (!isLost && isTrue(entry.inactive)) this.trigger('syncError', 'fetchFromDeviceList');
+    this.trigger('loseConnection', !isLost);
   }
 
   /** The cache is a help, not a promise: a failed write only says so. */
@@ -185,17 +186,11 @@ export class DaluDeviceModel extends Model {
     const options = ((typeof key === 'string' ? last : value) ?? {}) as SaveOptions;
     const values = this.valuesOf(key, value);
     try {
-      if (!this.isValidChange(values, options)) throw this.validationError;
-      if (options.preSave) this.report(values);
-      const answer = options.preSave ? undefined : await this.change(values, options);
-      this.writeRecord(Object.keys(values));
-      this.finishSave();
+      const answer = await this.change(values, options);
       options.success?.(this, answer, options);
       this.trigger('sync', this, answer, options);
       return answer;
     } catch (reason) {
-      this.restore(values);
-      this.trigger('save', this, undefined, { undo: true });
       this.tellError(reason, options);
       throw reason;
     }
@@ -220,26 +215,33 @@ export class DaluDeviceModel extends Model {
     return typeof key === 'string' ? { [key]: value } : key;
   }
 
-  private async change(values: Values, { wait, delay }: SaveOptions): Promise<unknown> {
-    if (!wait) return this.choices.choose(values, delay);
-    const answer = await this.send(values);
+  private async change(values: Values, options: SaveOptions): Promise<unknown> {
+    const names = Object.keys(values);
+    if (!this.isValidChange(values, options)) {
+      this.choices.restore(names);
+      this.ended(names, false);
+      throw this.validationError;
+    }
+    if (!options.preSave) return this.choices.choose(values, options);
     this.report(values);
-    return answer;
+    this.ended(names, true);
+    return undefined;
   }
 
-  /** What was set on the model before a save that never went out is no state of the device. */
-  private restore(values: Values): void {
-    const names = Object.keys(values).filter(
-      name => !this.choices.has(name) && name in (this.originalState ?? {}),
-    );
-    this.set(structuredClone(_.pick(this.originalState ?? {}, names)));
+  /** Comes once for all saves that went out with one call. */
+  ended(names: string[], isTaken: boolean): void {
+    if (!isTaken) this.trigger('save', this, undefined, { undo: true });
+    else {
+      this.writeRecord(names);
+      this.finishSave();
+    }
   }
 
   /** Everybody who holds the device's record sees what has been saved. */
   private writeRecord(names: string[]): void {
     const { attributes, deviceCapabilities, properties } = this.baseObject;
     for (const map of [attributes, deviceCapabilities, properties])
-      for (const name of names) if (map?.[name] !== undefined) map[name] = this.originalState?.[name];
+      for (const name of names) if (map?.[name] !== undefined) map[name] = this.choices.confirmed[name];
   }
 
   private tellError(reason: unknown, options: SaveOptions): void {
@@ -248,7 +250,7 @@ export class DaluDeviceModel extends Model {
   }
 
   /** One call for the device's state, one for its properties, or one to its group when it stands for that. */
-  async send(values: Values): Promise<unknown> {
+  async send(values: Values, isDone?: () => boolean): Promise<unknown> {
     const { component, attributes, properties, deviceCapabilities } = this.baseObject;
     if (component?.['groupMaster']) return (component['parent'] as Parent).save(this, values);
     const known = (...maps: (Values | undefined)[]) =>
@@ -256,11 +258,11 @@ export class DaluDeviceModel extends Model {
     const state = known(attributes, deviceCapabilities);
     const settings = known(properties);
     const calls: Promise<Answer>[] = [];
-    if (!_.isEmpty(state)) calls.push(smartDevice.setDeviceState(null, this, state));
+    if (!_.isEmpty(state)) calls.push(smartDevice.setDeviceState(null, this, state, isDone));
     if (!_.isEmpty(settings)) calls.push(smartDevice.setDeviceProperties(null, this, settings));
     if (!calls.length)
       throw new Error(`data was not found in Attributes or Properties:${JSON.stringify(values)}`);
-    const sending = Promise.all(calls);
+    const sending = allAnswers(calls);
     this.trigger('request', this, sending, {});
     const answer: Answer = Object.assign({}, ...(await sending));
     const { success: _success, onDeviceUpdated: _notice, ...news } = answer;
@@ -315,6 +317,12 @@ export class DaluDeviceModel extends Model {
     const record = this.baseObject[map];
     for (const name of Object.keys(record)) if (this.get(name)) record[name] = this.get(name);
   }
+}
+
+/** Ends when all have, also when one was refused. */
+async function allAnswers(calls: Promise<Answer>[]): Promise<Answer[]> {
+  await Promise.allSettled(calls);
+  return Promise.all(calls);
 }
 
 /** A read that the shell never answers ends all the same. */

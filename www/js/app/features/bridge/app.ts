@@ -1,24 +1,21 @@
 /** Questions to the shell that need no more than an answer. Two of the answers hold until the app resumes. */
 import { ask } from '../../../common/bridge.ts';
 import { actions } from '../../../common/constants/actions.ts';
-import type { NetworkType } from '../../../common/constants/network.ts';
 import { plugins } from '../../../common/constants/services.ts';
 import { onPlatform } from '../../../common/shell.ts';
+import * as networkPlugin from '../../libs/bridgePlugins/networkPlugin.ts';
 
-const known = new Map<string, unknown>();
+const known = new Map<unknown, unknown>();
 onPlatform('resume', () => known.clear());
 
-async function askOnce<Answer>(action: string): Promise<Answer> {
-  const answer = known.get(action) || (await ask(plugins.DEVICE, action));
-  known.set(action, answer);
-  return answer as Answer;
+async function askOnce<Answer>(question: () => Promise<Answer>): Promise<Answer> {
+  const answer = (known.get(question) as Answer) || (await question());
+  known.set(question, answer);
+  return answer;
 }
 
-export const getNetworkType = (): Promise<NetworkType> => askOnce(actions.GET_NETWORK_TYPE);
-
-/** The shell says it as a text or as a truth value. */
-export const isRemoteEnabled = async (): Promise<boolean> =>
-  String(await askOnce(actions.IS_REMOTE_ENABLED)) === 'true';
+export const getNetworkType = () => askOnce(networkPlugin.getNetworkType);
+export const isRemoteEnabled = () => askOnce(networkPlugin.isRemoteAccessEnabled);
 
 export const getDeviceList = (): Promise<unknown[]> => ask(plugins.DALU_SMART_DEVICE, 'getAllDevices');
 

@@ -15,7 +15,7 @@ function createModel(udn: string, members: object = {}) {
 
 /** What the shell answers to device calls, in turn. An error stands for a refusal. */
 let answers: unknown[];
-let report: Record<string, (change: object) => void>;
+let report: Record<string, (change: object | string) => void>;
 let network: string;
 
 beforeEach(() => {
@@ -41,14 +41,21 @@ afterEach(() => {
   vi.useRealTimers();
   vi.unstubAllGlobals();
   delete window.nativeBridge;
+  delete window.devicelistEvents;
 });
 
 test.each([
   ['answers at the second try', [new Error('busy'), { BinaryState: '1' }], [[false], [true]], 'fulfilled'],
-  ['never answers', [new Error('busy'), 'ERROR'], [[false], [true], ['callActionLocal']], 'rejected'],
+  [
+    'never answers',
+    [new Error('busy'), 'ERROR'],
+    [[false], ['checkFirmware', { udn: 'lamp' }], [true], ['callActionLocal']],
+    'rejected',
+  ],
 ])('at home, a device that %s', async (_, given, events, status) => {
   answers = given;
   const { model, heard } = createModel('lamp');
+  window.devicelistEvents = { emit: (...event: unknown[]) => heard.push(event) } as never;
   const called = Promise.allSettled([devicePlugin.setDevice(model, { BinaryState: 1 })]);
   await vi.advanceTimersByTimeAsync(14_999);
   expect(heard).toEqual([[false]]);
@@ -94,6 +101,12 @@ test("the cloud's device list answers for a device", () => {
     'A & B',
   ]);
   expect(textIn(answer, 'attributeLists > attribute > name')).toBe('mode');
+});
+
+test('a device that refuses to be followed says so', async () => {
+  const followed = devicePlugin.subscribeDeviceChange(createModel('lamp').model);
+  report['lamp']!('ERROR');
+  await expect(followed).rejects.toBe('ERROR');
 });
 
 test('changes of a device that come close together are taken over as one', async () => {

@@ -73,6 +73,10 @@ async function callLocally(model: DeviceModel, command: string, data: Values): P
       await new Promise(resolve => setTimeout(resolve, RETRY_PAUSE));
       return call();
     });
+  } catch (error) {
+    // The device may be busy with an update.
+    window.devicelistEvents?.emit('checkFirmware', { udn: model.get('udn') });
+    throw error;
   } finally {
     model.trigger('loseConnection', true);
   }
@@ -205,7 +209,8 @@ export const devicePlugin = {
         await model.saveToCache();
         model.trigger('syncFromSubscription', before, model);
       };
-      const hear = (change: Change) => {
+      const hear = (change: Change | string) => {
+        if (typeof change === 'string') return reject(change);
         Object.assign(changes, readChange(change));
         clearTimeout(timer);
         timer = setTimeout(() => takeOver().then(resolve, reject), CHANGES_PAUSE);
