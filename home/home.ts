@@ -213,6 +213,8 @@ export class Home {
 
   /** Tells the app what a device's record is now. A hidden one returns to the list when it is active again. */
   report(device: Device): void {
+    // It may have been taken away while it was still at work.
+    if (this.devices.get(device.udn) !== device) return;
     const { properties } = device.record;
     const wasHidden = properties.hide === '1';
     if (!wasHidden || properties.isDiscovered === 'true') {

@@ -123,6 +123,10 @@ test('devices come and go while the app runs', async ({ page, home }) => {
   await expect.poll(() => names(page)).toEqual(now);
   await power(page, 'Radio').tap();
   await expect(power(page, 'Radio')).toBeChecked();
+
+  await page.getByRole('button', { name: 'Edit' }).tap();
+  await home.addDevice({ kind: 'Socket', serial: '2', name: 'Aquarium' });
+  await expect(tile(page, 'Aquarium').getByRole('button', { name: 'Aquarium' })).toBeVisible();
 });
 
 test('the order survives a reload, and who was away returns to the old place', async ({ page, home }) => {
@@ -172,6 +176,16 @@ test('a network that is lost again right after its return stays lost', async ({ 
   await expect(page.getByRole('button', { name: 'No network' })).toBeVisible();
   await page.clock.runFor(2_000);
   await expect(message).toBeVisible();
+});
+
+test('text at twice its size stays clear of the bars above and below the list', async ({ page }) => {
+  await open(page);
+  await page.addStyleTag({ content: 'html { -webkit-text-size-adjust: 200% !important }' });
+  const header = (await page.locator('#headerComponent').boundingBox())!;
+  const first = (await tile(page, 'Reading lamp').boundingBox())!;
+  expect(header.y + header.height).toBeLessThanOrEqual(first.y);
+  await expect(page.locator('.block-a span')).toBeInViewport({ ratio: 1 });
+  await expect(page.locator('.block-a .icon')).toBeInViewport({ ratio: 1 });
 });
 
 test('a search for devices ends when its own time is over', async ({ page, home }) => {

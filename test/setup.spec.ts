@@ -174,6 +174,26 @@ for (const step of ['connectToDeafultRouter', 'checkDaluPresent', 'getRegistrati
     await page.waitForURL(/device_list/);
   });
 
+test('a device that registers itself does so even when the app is left meanwhile', async ({ page, home }) => {
+  await unpack(page, home, 'Purifier.E92', { faults: { 'SetupPlugin enableRemoteAccess': 'silent' } });
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await chooseWifi(page);
+  await expect.poll(() => home.calls('SetupPlugin', 'enableRemoteAccess')).toHaveLength(1);
+  await home.patch({ faults: {} });
+  await home.event('resume');
+  await expect(page.getByText('You can now control your Dalu devices with this phone')).toBeVisible();
+});
+
+test('a new bridge gets its bulbs even when the app is left while it joins', async ({ page, home }) => {
+  await unpack(page, home, bridge, { switchTime: 1, knownBridge: '' });
+  await chooseWifi(page);
+  await expect.poll(() => home.calls('SetupPlugin', 'postAPPasswordData')).toHaveLength(1);
+  // On the return it has joined, and knows the home network.
+  await home.patch({ faults: { 'SetupPlugin setupDeviceDetails': { late: 2 } } });
+  await home.event('resume');
+  await page.waitForURL(/led_setup/);
+});
+
 test('a setup waits for a phone that is between two networks', async ({ page, home }) => {
   await unpack(page, home, plug);
   await page.waitForURL(/setup_wifi/);
@@ -222,6 +242,8 @@ test('a smart device that fails to register can try again, or wait', async ({ pa
   }
   await page.waitForURL(/device_list/);
   expect(await home.calls('DevicePlugin', 'getRegistrationStatus')).toHaveLength(2);
+  // The name that was shown is the one that it got.
+  expect(await names(home)).toContain('Videro® Humidifier');
 });
 
 const away: Partial<Surroundings> = { afterSetup: 'Remote_WiFi', networkChanged: true, remoteEnabled: false };
@@ -259,4 +281,9 @@ test('a setup that ends on mobile data says how to finish it', async ({ page, ho
   await expect(page.getByText('Connect to your Wi-Fi and reopen this app.')).toBeVisible();
   await page.getByRole('button', { name: 'Open Wi-Fi Settings' }).click();
   await expect.poll(async () => (await home.state()).opened).toEqual(['Wi-Fi settings']);
+
+  const success = sees(page, 'Remote Access Enabled');
+  await home.patch({ network: 'Home', networkChanged: false });
+  await success;
+  expect(await home.calls('DevicePlugin', 'getRegistrationData')).toHaveLength(1);
 });

@@ -71,6 +71,13 @@ test('the app goes on by itself when the network returns', async ({ page, home }
   await page.waitForURL(/show_me_how/);
 });
 
+test('without a shell the app leads to a screen with a way on', async ({ page }) => {
+  await page.route('**/home/bridge.js', route => route.abort());
+  await page.goto('/index.html');
+  await page.waitForURL(/no_network/);
+  await expect(page.getByRole('button', { name: 'Try Again' })).toBeVisible();
+});
+
 test("the phone's language is shown from the second page on, and names are shown as they are", async ({
   page,
   home,

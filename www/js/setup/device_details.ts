@@ -37,9 +37,8 @@ export function startDetails(end: () => void): void {
 
   name.addEventListener('focus', () => name.select());
 
-  // A name that the device came with stays as it is, whatever it holds.
-  const isChanged = () => name.value.trim() !== setup.friendlyName.get();
-  const isWrong = () => isChanged() && !isValidName(name.value.trim());
+  // The name that was offered is fine, whatever it holds.
+  const isWrong = () => name.value.trim() !== setup.friendlyName.get() && !isValidName(name.value.trim());
   name.addEventListener('change', () => {
     element('invalid_name').hidden = !isWrong();
   });
@@ -50,7 +49,7 @@ export function startDetails(end: () => void): void {
     const button = form.querySelector<HTMLButtonElement>('[type=submit]')!;
     button.disabled = true;
     const isDone = await withDevice(async () => {
-      if (isChanged()) await give(setupActions.ACTION_SET_FRIENDLY_NAME, name.value.trim());
+      await give(setupActions.ACTION_SET_FRIENDLY_NAME, name.value.trim());
       if (setup.thumb.get() !== setup.defaultThumb.get())
         await give(setupActions.ACTION_SET_DEVICE_IMAGE, setup.thumb.get());
       setup.friendlyName.set(name.value.trim());

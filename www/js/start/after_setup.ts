@@ -9,7 +9,7 @@ import { timeout } from '../common/constants/timeout.ts';
 import { session, setup } from '../common/storage.ts';
 import { reportError } from '../util/log.ts';
 import { isLink } from './details.ts';
-import { endWith } from './failures.ts';
+import { endWith, waitWith } from './failures.ts';
 import * as leave from './leave.ts';
 import { arrive, isRemoteEnabled } from './phone.ts';
 import { startStatus } from './status.ts';
@@ -45,7 +45,7 @@ export async function closeAccessPoint(): Promise<void> {
   const type = await arrive(networkType.DALU);
   exec(null, null, plugins.SETUP, setupActions.ACTION_STOP_UPNP_SERVICE);
   if (type === networkType.DALU || type === networkType.NO_NETWORK)
-    endWith(items.AppStatusErrorRemoteInternetNotAvailable);
+    waitWith(items.AppStatusErrorRemoteInternetNotAvailable);
   else if (setup.ongoing.get() === '1') leave.loadIndexPage();
   else await processNetworkTypeAfterSetup(type);
 }

@@ -3,16 +3,26 @@ import { items } from '../../lang/lang.ts';
 import { clearSetup } from '../common/storage.ts';
 import { setMarkup } from '../common/text.ts';
 import { askPerson } from '../popup.ts';
+import { loadIndexPage } from './leave.ts';
 import { setStatus, stopWorking } from './status.ts';
 
 const element = (id: string) => document.getElementById(id)!;
 
-/** Ends the setup with a message on the page, above the buttons that lead on from there. */
-export function endWith(status: string): void {
-  clearSetup();
+/**
+ * Waits with a message on the page, above the buttons that lead on from there, for the phone to get to
+ * another network. The setup goes on then where it stopped.
+ */
+export function waitWith(status: string): void {
   stopWorking();
   setStatus(status);
   element('way_on').hidden = false;
+  document.addEventListener('networkReturned', loadIndexPage);
+}
+
+/** Ends the setup with a message. What follows begins afresh. */
+export function endWith(status: string): void {
+  clearSetup();
+  waitWith(status);
 }
 
 async function showRemoteStatus(text: string, footer: string, header = ''): Promise<string> {

@@ -36,7 +36,11 @@ export async function setUpDevice(): Promise<void> {
   rememberDetails(details);
 
   const isPersonal = setup.EDIT_DETAILS_DONE.get() === 'true';
-  if (isPersonal && setup.hasJoined.get()) return closeAccessPoint();
+  if (isPersonal && setup.hasJoined.get()) {
+    const isUnregistered =
+      setup.kind.get() === setupKinds.SUPER_SMART_SETUP && !setup.SETUP_REMOTE_STATUS.get();
+    return isUnregistered ? enableRemoteAccess() : closeAccessPoint();
+  }
   if (isPersonal || !setup.kind.get()) return choosePairing();
   if (isLink()) leave.loadSetupBridgePage();
   else if (isHeater()) leave.loadEulaPage();
@@ -52,7 +56,8 @@ async function choosePairing(): Promise<void> {
       return false;
     }),
   );
-  setup.connectToDefaultRouter.set(knowsHome);
+  // The first answer tells where the device comes from. Later it may know the network from this setup.
+  if (!setup.connectToDefaultRouter.get()) setup.connectToDefaultRouter.set(knowsHome);
   if (knowsHome !== 'true') return pairByHand();
   if (isLink() && !(await isWanted())) return closeAccessPoint();
   setStatus(items.AppStatusLookingForHomeNetwork);

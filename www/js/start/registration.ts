@@ -14,7 +14,7 @@ import { page } from '../dalu.ts';
 import { infoLog, reportError } from '../util/log.ts';
 import { processNetworkTypeAfterSetup } from './after_setup.ts';
 import { type EventName, hear, listen } from './events.ts';
-import { endWith, offerRetry, tellRemoteFailure } from './failures.ts';
+import { endWith, offerRetry, tellRemoteFailure, waitWith } from './failures.ts';
 import { loadIndexPage } from './leave.ts';
 import { pause } from './phone.ts';
 import { enableRemoteAccess } from './remote_access.ts';
@@ -70,7 +70,7 @@ export async function registerAtHome(): Promise<void> {
     code => ['0', '1', '2'].includes(code),
   );
   if (presence === '0') return endWith(items.AppStatusErrorDisconnectedFromDalu);
-  if (presence === '2') return endWith(items.AppStatusErrorRemoteInternetNotAvailable);
+  if (presence === '2') return waitWith(items.AppStatusErrorRemoteInternetNotAvailable);
 
   const question = page.isRemoteEnabled ? actions.GET_REGISTRATION_STATUS : actions.GET_REGISTRATION_DATA;
   const status = await askByEvent(question, 'smart_registration').catch(error => {
@@ -147,5 +147,5 @@ async function giveUp(): Promise<void> {
 /** Mobile data can't finish a setup. */
 export async function tellMobileNetwork(): Promise<void> {
   await tellRemoteFailure(items.errorConnectedTo3G);
-  endWith(items.AppStatusErrorConnectedTo3G);
+  waitWith(items.AppStatusErrorConnectedTo3G);
 }

@@ -62,6 +62,7 @@ export default class Devices extends PlainView {
     this.list = new DeviceList(this.sandbox, this.$el, {
       changed: () => this.summarise(),
       isUpdating: udn => this.isUpdating(udn),
+      isEditing: () => this.isEditing,
     });
     this.listen();
     this.childrenLoaded = this.loadDevices().then(() => this.loadChildren());

@@ -28,6 +28,7 @@ const { appWidgets } = await import('../../../js/app/features/app/widgets.ts');
 
 let sandbox: Sandbox;
 let list: DeviceList;
+const options = { changed: () => {}, isUpdating: () => false, isEditing: () => false };
 
 const record = (udn: string, groupID = '', productType = 'Lighting'): DeviceRecord => ({
   information: { udn, productType },
@@ -43,7 +44,7 @@ beforeEach(async () => {
   await app.start();
   sandbox = app.createSandbox();
   const page = show('<ul id="dalu_devices"></ul>');
-  list = new DeviceList(sandbox, $(page), { changed: () => {}, isUpdating: () => false });
+  list = new DeviceList(sandbox, $(page), options);
 });
 
 /** The keys of the items, in the order in which a person sees them. */
@@ -129,7 +130,7 @@ test.each(['[1,2]', '{"expire":9,"data":["a"]}', '{"a":', 'null'])(
   async stored => {
     localStorage.setItem('deviceOrder', stored);
     const [first, second] = [record('b'), record('a')];
-    list = new DeviceList(sandbox, $(document.body), { changed: () => {}, isUpdating: () => false });
+    list = new DeviceList(sandbox, $(document.body), options);
     await list.start([first, second]);
     list.order.save();
     expect(local.deviceOrder.get()).toEqual({ b: 0, a: 1 });

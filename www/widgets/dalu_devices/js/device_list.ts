@@ -32,6 +32,8 @@ export class DeviceList {
       changed(): void;
       /** The device is away because it gets new firmware. */
       isUpdating(udn: string): boolean;
+      /** The list is being edited, and what comes now takes part in that. */
+      isEditing(): boolean;
     },
   ) {
     this.entries = new Entries(sandbox, () => {
@@ -125,7 +127,7 @@ export class DeviceList {
 
   private show(record: DeviceRecord): void {
     const widget = chooseWidget(record);
-    record.component = {};
+    record.component = this.createComponent();
     if (record.properties['groupID']) this.showInGroup(record);
     else {
       const { udn } = record.information;
@@ -151,7 +153,7 @@ export class DeviceList {
       const group = structuredClone(record);
       group.properties['groupType'] = information.modelCode;
       Object.assign(group.information, { widgetToLoad: GROUP_WIDGET, udn: groupID });
-      group.component = { parentSandbox: this.sandbox };
+      group.component = Object.assign(this.createComponent(), { parentSandbox: this.sandbox });
       this.order.add(groupID, properties['groupOrder'] as number | undefined);
       this.addTile(groupID, GROUP_WIDGET, group);
     }
@@ -160,6 +162,16 @@ export class DeviceList {
     this.entries.sandbox(groupID).then(group => {
       if (this.entries.placeOf(information.udn) === groupID) group?.emit('add', record);
     });
+  }
+
+  /** A widget starts a while after it was added, and wants to know how it is by then. */
+  private createComponent(): Record<string, unknown> {
+    const { isEditing } = this.options;
+    return {
+      get isEditing() {
+        return isEditing();
+      },
+    };
   }
 
   private addTile(key: string, widget: string, record: DeviceRecord): Promise<Sandbox | undefined> {

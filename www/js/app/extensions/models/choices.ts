@@ -26,11 +26,6 @@ export interface Timing {
   wait?: boolean;
 }
 
-/** Why a save ends that was cancelled. Nothing went wrong. */
-export class TakenBack extends Error {
-  override name = 'TakenBack';
-}
-
 /** Values that go out with one call. */
 interface Batch {
   values: Values;

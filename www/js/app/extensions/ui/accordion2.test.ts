@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
 import type { Sandbox } from '../../imra/sandbox.ts';
 import { showTiles, type TilesPage } from '../../test/tiles.ts';
 import type { TileAndDrawerView } from '../views/tileanddrawer.ts';
@@ -87,6 +88,15 @@ test('whatever closes a drawer on its way leaves nothing behind', async () => {
   await tile.accordion!.open();
   expect(tile.isDrawerOpen).toBe(true);
   expect(events.filter(event => event === 'Lamp 3 drawer.close')).toHaveLength(2);
+});
+
+test('a keyboard opens drawers, and gets past them', async () => {
+  const { tile } = tileOf('Lamp 0');
+  tile.$('.description').trigger('focus');
+  await userEvent.keyboard('{Tab}');
+  expect(document.activeElement).toBe(tile.$('.powerState').get(0));
+  await userEvent.keyboard('{Shift>}{Tab}{/Shift} ');
+  expect(tile.isDrawerOpen).toBe(true);
 });
 
 test('a peek shows the first control, stays while it is used, and closes by itself', async () => {

@@ -50,7 +50,11 @@ export class Accordion extends View {
     this.$drawer.prop('hidden', true);
     this.$('.description')
       .attr({ role: 'button', tabindex: 0, 'aria-expanded': 'false' })
-      .on('keydown', ({ key, currentTarget }) => key === 'Enter' && currentTarget.click());
+      .on('keydown', event => {
+        if (event.key !== 'Enter' && event.key !== ' ') return;
+        event.preventDefault();
+        event.currentTarget.click();
+      });
     const toggle = throttle(() => this.toggle(), 1000, { trailing: false });
     (target ?? this.$('.description')).on('tap', event => {
       event.preventDefault();

@@ -36,6 +36,8 @@ test.each(['touch', 'mouse'] as const)('hammered by %s, a question is answered o
 });
 
 test('the second label cancels, and says so when the popup is gone', async () => {
+  const button = document.body.appendChild(document.createElement('button'));
+  button.focus();
   const cancel = vi.fn(() => expect(popups()).toEqual([]));
   new Alert({ buttonLabels: ' Yes ,No', cancelCallback: cancel });
   expect(document.querySelector('.buttons')!.textContent).toBe('NoYes');
@@ -43,6 +45,8 @@ test('the second label cancels, and says so when the popup is gone', async () =>
   expect(cancel).not.toHaveBeenCalled();
   await allGone();
   expect(cancel).toHaveBeenCalledOnce();
+  // A keyboard goes on where it was.
+  expect(document.activeElement).toBe(button);
 });
 
 test('names are text, and only texts of the app may be markup', async () => {

@@ -25,7 +25,7 @@ export interface PopupOptions {
 }
 
 const TIME = 400;
-const SMALL: Keyframe = { transform: 'scale(0.85)' };
+const AWAY: Keyframe = { opacity: 0, transform: 'scale(0.85)' };
 
 /** Popups on the screen. The grouping tutorial waits until there are none. */
 let shown = 0;
@@ -39,7 +39,8 @@ export class Popup<Options extends PopupOptions = PopupOptions> {
   /** The whole popup, with the shade around its box. */
   readonly $template: JQuery;
   protected readonly $inner: JQuery;
-  private readonly $box: JQuery;
+  /** The browser keeps the focus in it while it is open, and gives it back afterwards. */
+  private readonly $box: JQuery<HTMLDialogElement>;
   private isClearing = false;
 
   constructor(
@@ -50,9 +51,15 @@ export class Popup<Options extends PopupOptions = PopupOptions> {
     const $title = this.write('<div class="header">', title);
     const $message = this.write('<div class="message">', view ? '' : message).append(view?.$el ?? []);
     this.$inner = $('<div class="notification_inner">').append($title, $message);
-    this.$box = $('<div class="notification actionable" role="alertdialog" aria-modal="true" tabindex="-1">')
+    this.$box = $<HTMLDialogElement>(
+      '<dialog class="notification actionable" role="alertdialog" tabindex="-1">',
+    )
       .attr('aria-label', $title.text())
       .addClass(popupClass)
+      .on('cancel', event => {
+        event.preventDefault();
+        this.clear(true);
+      })
       .append(this.$inner);
     this.$template = $('<div class="popup smartPopup">').addClass([classes, id]).append(this.$box);
   }
@@ -80,7 +87,8 @@ export class Popup<Options extends PopupOptions = PopupOptions> {
 
   protected show(): void {
     this.$template.addClass('on').appendTo(document.body);
-    this.$box.addClass('on').trigger('focus');
+    this.$box.addClass('on').get(0)!.showModal();
+    this.$box.trigger('focus');
     count(1);
     appEvents.emit('popup:open');
     appEvents.emit('popup:opened');
@@ -88,7 +96,7 @@ export class Popup<Options extends PopupOptions = PopupOptions> {
     new Movement(
       [
         [shade, { opacity: 0 }],
-        [box, SMALL],
+        [box, AWAY],
       ],
       TIME,
     );
@@ -100,11 +108,12 @@ export class Popup<Options extends PopupOptions = PopupOptions> {
     await new Movement(
       [
         [shade, {}, { opacity: 0 }],
-        [box, {}, SMALL],
+        [box, {}, AWAY],
       ],
       TIME,
       EASE_IN,
     ).ended;
+    this.$box.get(0)!.close();
     this.options.view?.$el.detach();
     this.$template.remove();
     count(-1);

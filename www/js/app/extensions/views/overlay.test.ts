@@ -29,10 +29,12 @@ beforeEach(async () => {
 });
 
 test('an overlay covers the list, and the back button gives the list and the old values back', async () => {
+  const row = drawer.$('.openSettings').trigger('focus').get(0);
   root.sandbox.emit('changeView', 'settings');
   root.sandbox.emit('changeView', 'settings');
   await heard('finishOpen');
   expect(events).toHaveLength(1);
+  expect(document.activeElement).toBe(overlay());
   expect(list().getBoundingClientRect().right).toBeLessThanOrEqual(0);
 
   const $name = drawer.childViews['settings']!.$('.name');
@@ -43,6 +45,7 @@ test('an overlay covers the list, and the back button gives the list and the old
   expect(root.tileView!.$('h1').text()).toBe('Lamp');
   expect(overlay()).toBeNull();
   expect([list().getBoundingClientRect().left, list().inert]).toEqual([0, false]);
+  expect(document.activeElement).toBe(row);
 
   // The command went with the overlay: this press is for the screen below.
   pressBack();

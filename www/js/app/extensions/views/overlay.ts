@@ -60,6 +60,8 @@ export class OverlayView extends View {
   declare confirmDialog?: Alert;
   declare confirmDialogTimer?: ReturnType<typeof setTimeout>;
   declare private $covered: JQuery;
+  /** Where a keyboard, or a screen reader, goes on when the overlay has closed. */
+  declare private focused: HTMLElement | null;
   /** How it is being closed, while it is. */
   declare private leaving?: CloseOptions | undefined;
   /** Counts the slides. One that was overtaken by another does nothing more. */
@@ -88,7 +90,7 @@ export class OverlayView extends View {
     this.isRendered = false;
     this.isOnScreen = false;
     this.turn = 0;
-    this.$el.addClass(this.viewName);
+    this.$el.addClass(this.viewName).attr('tabindex', -1);
     this.afterInitialize?.();
     this.duration = SLIDE_TIME;
   }
@@ -124,6 +126,7 @@ export class OverlayView extends View {
   async open(): Promise<void> {
     if (this.isOnScreen) return;
     this.isOnScreen = true;
+    this.focused = document.activeElement as HTMLElement | null;
     this.turn += 1;
     const { turn, waitTime } = this;
     this.listenTo(this.sandbox, 'global.onNetworkChanged', this.closeWithoutNetwork);
@@ -132,6 +135,7 @@ export class OverlayView extends View {
     if (waitTime) await new Promise(resolve => setTimeout(resolve, waitTime));
     if (turn !== this.turn) return;
     this.$el.css('translate', '');
+    this.el.focus({ preventScroll: true });
     this.$covered.css('translate', '-100%').prop('inert', true);
     await this.slide(RIGHT, HERE, HERE, LEFT);
     if (turn === this.turn) this.finishOpen();
@@ -177,6 +181,7 @@ export class OverlayView extends View {
     this.leaving = undefined;
     this.isOnScreen = false;
     this.$covered.css('translate', '').prop('inert', false);
+    this.focused?.focus({ preventScroll: true });
     sandbox.processedView?._clearActiveAndOpen(this.$el);
     sandbox.emit('finishClose');
     this.stopListening();

@@ -66,6 +66,7 @@ test('looks overlap, and each goes without the others', async () => {
   sandbox.emit('deviceUpdated', { properties: { isDiscovered: 'false', friendlyName: 'Old lamp' } });
   expect(shown()).toEqual(['Old lamp', 'Not Detected']);
   expect(root.el.classList.contains('grayedOut')).toBe(true);
+  expect(root.$('.notAvailableBtn').is(':visible')).toBe(true);
   sandbox.emit('deviceUpdated', { properties: { isDiscovered: true } });
   sandbox.emit('global.editing:stop');
   sandbox.emit('global.editing');

@@ -17,7 +17,6 @@ import { isTrue } from '../../libs/flags.ts';
 import { pictureOf } from '../../libs/picture.ts';
 import { hideDevice, hideGroup } from '../../libs/smartDevicePlugin.ts';
 import { View, type ViewOptions } from '../../plugins/view.overrides.ts';
-import { TakenBack } from '../models/choices.ts';
 import type { DaluDeviceModel } from '../models/devicemodel.ts';
 import type { Accordion, DrawerTile } from '../ui/accordion2.ts';
 import type { Peekaboo } from '../ui/peekaboo.ts';
@@ -121,9 +120,10 @@ export class TileBaseView extends View<DaluDeviceModel> {
       this.afterSave(answer, end),
     );
     this.listenTo(model, 'loseConnection', this.loseConnection);
-    this.listenTo(model, 'change:friendlyName', () =>
-      this.$('.standIn h1').text(this.model.get('friendlyName')),
-    );
+    this.listenTo(model, 'change:friendlyName', (_model: unknown, name: string) => {
+      this.$('.standIn h1').text(name);
+      this.$('.edit_device, .edit_group').attr('aria-label', name);
+    });
     const throttledHideTile = throttle(() => this.hideTile(), 1000, { trailing: false });
     this.$el.on('tap', '.notAvailableBtn', throttledHideTile);
     this.listen?.();
@@ -143,6 +143,7 @@ export class TileBaseView extends View<DaluDeviceModel> {
     this.addIconBinding();
     this.bindModel();
     this.isDiscovered();
+    if (this.record.component?.['isEditing']) this.startEditing();
   }
 
   // Picture and name
@@ -171,7 +172,7 @@ export class TileBaseView extends View<DaluDeviceModel> {
   }
 
   setDefaultFriendlyName(): void {
-    this.model.set('defaultFriendlyName', this.i18n('defaultFriendlyName'), { silent: true });
+    this.model.report({ defaultFriendlyName: this.i18n('defaultFriendlyName') });
   }
 
   changeBrandName(): void {}
@@ -343,7 +344,6 @@ export class TileBaseView extends View<DaluDeviceModel> {
   failSave(reason?: unknown): void {
     this.showBusy(false);
     this.model.undo();
-    if (reason instanceof TakenBack) return;
     const isSilent = !reason || (reason as { error?: unknown }).error === 'timeout';
     if (isSilent) this.model.report({ isDiscovered: false });
     else appEvents.emit('error', reason);
