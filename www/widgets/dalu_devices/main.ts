@@ -183,8 +183,7 @@ export default class Devices extends PlainView {
   private edit(key: string, options: { isGroup: boolean; createGroup?: boolean }): void {
     const sandbox = this.sandbox.sandboxes[key];
     if (!sandbox?.ref) return;
-    if (!appWidgets.has('dalu_edit_device'))
-      tellUnavailable(sandbox, String(sandbox.model.get('friendlyName')));
+    if (!appWidgets.has('dalu_edit_device')) tellUnavailable(this.sandbox, this.i18n('edit'));
     const { edit, groupEdit } = sandbox.config ?? {};
     this.children['dalu_edit_device']?.sandbox?.emit('edit:start', {
       sandbox,
