@@ -38,6 +38,8 @@ export function chooseLanguage(locale: string | null): string {
 
 export class I18n {
   private service = i18next.createInstance();
+  /** Texts without slots, by key: the tiles of a list all ask for the same ones. */
+  private readonly plain = new Map<string, string>();
   /** By template and namespace. */
   private readonly originals = new Map<TemplateDelegate, Record<string, DocumentFragment>>();
 
@@ -63,6 +65,7 @@ export class I18n {
         try {
           const texts = await locales[language]?.();
           if (texts) this.service.addResourceBundle(language, namespace, texts);
+          this.plain.clear();
         } catch (error) {
           console.error(`i18n: no ${language} texts for ${namespace}`, error);
         }
@@ -72,7 +75,10 @@ export class I18n {
 
   /** The text of "namespace:key.of.the.text", with its slots filled. */
   t(key: string, values?: Values): string {
-    return this.service.t(key, values);
+    if (values) return this.service.t(key, values);
+    const text = this.plain.get(key) ?? this.service.t(key);
+    this.plain.set(key, text);
+    return text;
   }
 
   /** The same as markup: the text may hold some, and what is filled in can't. */

@@ -28,7 +28,9 @@ export class Turns {
     for (let count = FIRST; this.waiting.length; count = NEXT) {
       await Promise.all(this.waiting.slice(0, count).map(work => work()));
       this.waiting.splice(0, count);
-      if (this.waiting.length) await nextPicture();
+      // The first tiles are to be seen at once. After that it is enough that taps get through.
+      if (this.waiting.length)
+        await (count === FIRST ? nextPicture() : new Promise(resolve => setTimeout(resolve)));
     }
   }
 }

@@ -4,6 +4,7 @@
  * Devices report their state at any time, also while a choice waits to be sent or is on its way. A report
  * never takes a choice back; it only says what returns when the choice fails.
  */
+import _ from 'underscore';
 import { onPlatform } from '../../../common/shell.ts';
 import type { Values } from './answers.ts';
 
@@ -41,6 +42,9 @@ interface Batch {
 
 const pick = (values: Values, isWanted: (name: string) => boolean): Values =>
   Object.fromEntries(Object.entries(values).filter(([name]) => isWanted(name)));
+
+/** Lists and records must not change with those that show. */
+const copy = (value: unknown): unknown => (typeof value === 'object' ? structuredClone(value) : value);
 
 /** Whether all values are those of the others. Devices report texts, and widgets choose numbers too. */
 const agree = (values: Values, others: Values = {}): boolean =>
@@ -106,7 +110,7 @@ export class Choices {
   }
 
   private confirm(values: Values): void {
-    this.confirmed = { ...this.confirmed, ...structuredClone(values) };
+    this.confirmed = { ...this.confirmed, ..._.mapObject(values, copy) };
   }
 
   private open(isShown: boolean): Batch {
