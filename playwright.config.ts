@@ -11,6 +11,7 @@ export default defineConfig({
   fullyParallel: true,
   reporter: [['list']],
   forbidOnly: Boolean(process.env.CI),
+  retries: process.env.CI ? 1 : 0,
   use: {
     baseURL: served ?? `http://127.0.0.1:${port}`,
     viewport: { width: 390, height: 844 },
