@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, type Levers, test } from './fixtures.ts';
+import { arrive, expect, type Levers, test } from './fixtures.ts';
 
 const tile = (page: Page, name: string) => page.locator('li.isApp', { hasText: name });
 const power = (page: Page, name: string) => page.getByRole('switch', { name });
@@ -20,7 +20,7 @@ async function open(page: Page) {
 
 test('the app starts, lists the home, and a tap switches the lamp', async ({ page, home }) => {
   await page.goto('/index.html');
-  await page.waitForURL(/device_list.*dalu_devices/);
+  await arrive(page, /device_list.*dalu_devices/);
   await expect.poll(() => names(page)).toEqual(listed);
   await expect(tile(page, 'Christmas tree')).toContainText('Not Detected');
   await expect(power(page, 'Reading lamp')).toBeChecked();
@@ -214,7 +214,7 @@ test('a bridge that is away has a banner until it is back', async ({ page, home 
 test("a new device's own network leads to its setup", async ({ page, home }) => {
   await open(page);
   await home.patch({ network: 'DALU', networkName: 'Dalu.Switch.4F2' });
-  await page.waitForURL(/setup_wifi/);
+  await arrive(page, /setup_wifi/);
 });
 
 test('the rules get to know the devices, also when the shell has no word on thermostats', async ({

@@ -1,10 +1,16 @@
 import { randomUUID } from 'node:crypto';
-import { test as base } from '@playwright/test';
+import { test as base, expect, type Page } from '@playwright/test';
 import type { Fault } from '../home/device.ts';
 import type { Call, Snapshot, Surroundings } from '../home/home.ts';
 import type { Seed } from '../home/seeds.ts';
 
 export { expect } from '@playwright/test';
+
+/** The app may set out for a page twice; what counts is where it ends up. */
+export async function arrive(page: Page, address: RegExp): Promise<void> {
+  await expect(page).toHaveURL(address, { timeout: 30_000 });
+  await page.waitForLoadState();
+}
 
 /** The levers of the test's own home. */
 export interface Levers {

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Surroundings } from '../home/home.ts';
-import { expect, type Levers, test } from './fixtures.ts';
+import { arrive, expect, type Levers, test } from './fixtures.ts';
 
 const plug = 'Dalu.Switch.4F2';
 const heater = 'Heater.3D8';
@@ -8,14 +8,16 @@ const bridge = 'Dalu.Link.82E';
 
 /** The phone has joined a new device's access point, and the app is opened. */
 async function unpack(page: Page, home: Levers, ssid: string, more: Partial<Surroundings> = {}) {
+  // An open app would go to the new device by itself, at the same time.
+  await page.goto('about:blank');
   await home.patch({ network: 'DALU', networkName: ssid, switchTime: 0.1, ...more });
   await page.goto('/index.html');
 }
 
 async function chooseWifi(page: Page, password = 'honeybee') {
-  await page.waitForURL(/setup_wifi/);
+  await arrive(page, /setup_wifi/);
   await page.getByRole('button', { name: 'Maple 12' }).click();
-  await page.waitForURL(/setup_password/);
+  await arrive(page, /setup_password/);
   await page.getByLabel('Password', { exact: true }).fill(password);
   await page.getByRole('button', { name: 'Continue' }).click();
 }
@@ -49,7 +51,7 @@ test('a plug gets from its box into the list, with a wrong password on the way',
   await page.getByRole('button', { name: 'OK' }).click();
   await chooseWifi(page);
 
-  await page.waitForURL(/setup_success/);
+  await arrive(page, /setup_success/);
   // The answer and an event both told that the plug had joined.
   expect(await home.calls('SetupPlugin', 'enableRemoteAccess')).toHaveLength(1);
   const traces = await page.evaluate(() => JSON.stringify([{ ...sessionStorage }, { ...localStorage }]));
@@ -58,20 +60,20 @@ test('a plug gets from its box into the list, with a wrong password on the way',
   await nameDevice(page, 'Desk/lamp', 'Done');
   await expect(page.getByText('Please enter a name 30 characters or less')).toBeVisible();
   await nameDevice(page, 'Desk lamp', 'Done');
-  await page.waitForURL(/device_list/);
+  await arrive(page, /device_list/);
   expect(await names(home)).toContain('Desk lamp');
 });
 
 test('a hidden network is joined by its name', async ({ page, home }) => {
   await unpack(page, home, plug);
-  await page.waitForURL(/setup_wifi/);
+  await arrive(page, /setup_wifi/);
   await page.locator('.more_tab_icon').click();
   await page.locator('#dropdown_hidden_network').click();
-  await page.waitForURL(/setup_hiddennetwork/);
+  await arrive(page, /setup_hiddennetwork/);
   await page.getByLabel('Network Name').fill('Maple 12 attic');
   await page.getByLabel('Password', { exact: true }).fill('swallows');
   await page.getByRole('button', { name: 'Continue' }).click();
-  await page.waitForURL(/setup_success/);
+  await arrive(page, /setup_success/);
 });
 
 test("a neighbour's network name is only text, and an open network has a warning", async ({ page, home }) => {
@@ -90,13 +92,13 @@ test('the Wi-Fi settings are remembered for the next device, and for that one on
   await chooseWifi(page);
   await page.getByLabel('Remember Wi-Fi Settings').check();
   await page.getByRole('button', { name: 'Done' }).click();
-  await page.waitForURL(/device_list/);
+  await arrive(page, /device_list/);
 
   await unpack(page, home, 'Dalu.Motion.A07');
-  await page.waitForURL(/setup_success/);
+  await arrive(page, /setup_success/);
   expect(await home.calls('SetupPlugin', 'setConfigStatus')).toHaveLength(1);
   await unpack(page, home, 'Dalu.Orlant.6B3');
-  await page.waitForURL(/setup_wifi/);
+  await arrive(page, /setup_wifi/);
 });
 
 test('every heater asks for care and a name, and registers itself at home', async ({ page, home }) => {
@@ -105,13 +107,13 @@ test('every heater asks for care and a name, and registers itself at home', asyn
     ['Heater.B16', 'Study'],
   ] as const) {
     await unpack(page, home, ssid);
-    await page.waitForURL(/eula/);
+    await arrive(page, /eula/);
     await page.getByRole('button', { name: 'Accept' }).click();
-    await page.waitForURL(/edit_dalu_details/);
+    await arrive(page, /edit_dalu_details/);
     await nameDevice(page, name, 'Continue');
     await chooseWifi(page);
     if (ssid !== heater) await page.getByRole('button', { name: 'Done' }).click();
-    await page.waitForURL(/device_list/);
+    await arrive(page, /device_list/);
     expect(await names(home)).toContain(name);
   }
   expect(await home.calls('DevicePlugin', 'getRegistrationStatus')).toHaveLength(1);
@@ -120,14 +122,14 @@ test('every heater asks for care and a name, and registers itself at home', asyn
 test('a bridge finds bulbs and sensors, and they get names', async ({ page, home }) => {
   await unpack(page, home, bridge);
   await chooseWifi(page);
-  await page.waitForURL(/led_setup/);
+  await arrive(page, /led_setup/);
   await page.getByLabel('Dalu Door and Window Sensor').uncheck();
   await page.getByRole('button', { name: 'Add' }).click();
-  await page.waitForURL(/led_edit_device/);
+  await arrive(page, /led_edit_device/);
   await page.getByRole('button', { name: 'Check Bulb' }).first().click();
   await page.getByLabel('Name').first().fill('Bedside');
   await page.getByRole('button', { name: 'Done' }).click();
-  await page.waitForURL(/device_list/);
+  await arrive(page, /device_list/);
   expect(await names(home)).toEqual(expect.arrayContaining(['Bedside', 'Color Light']));
   expect(await names(home)).not.toContain('Dalu Door and Window Sensor');
 });
@@ -136,12 +138,12 @@ test('a second bridge joins only when its owner wants it', async ({ page, home }
   const second = 'Dalu.Link.3C7';
   await unpack(page, home, second, { knownBridge: bridge });
   await page.getByRole('button', { name: 'Use Existing Dalu Link' }).click();
-  await page.waitForURL(/device_list/);
+  await arrive(page, /device_list/);
   expect(await home.calls('SetupPlugin', 'connectToDeafultRouter')).toHaveLength(0);
 
   await unpack(page, home, second);
   await page.getByRole('button', { name: 'Use New Dalu Link' }).click();
-  await page.waitForURL(/device_list/);
+  await arrive(page, /device_list/);
   expect((await home.state()).knownBridge).toBe(second);
 });
 
@@ -158,7 +160,7 @@ test('what was typed stays while the person looks at another app', async ({ page
 
   // By now the phone is on the home network.
   await home.patch({ network: 'Home', networkName: 'Maple 12' });
-  await page.waitForURL(/device_list/);
+  await arrive(page, /device_list/);
 });
 
 for (const step of ['connectToDeafultRouter', 'checkDaluPresent', 'getRegistrationStatus'])
@@ -171,7 +173,7 @@ for (const step of ['connectToDeafultRouter', 'checkDaluPresent', 'getRegistrati
     await home.patch({ faults: {} });
     await home.event('resume');
     await success;
-    await page.waitForURL(/device_list/);
+    await arrive(page, /device_list/);
   });
 
 test('a device that registers itself does so even when the app is left meanwhile', async ({ page, home }) => {
@@ -191,17 +193,17 @@ test('a new bridge gets its bulbs even when the app is left while it joins', asy
   // On the return it has joined, and knows the home network.
   await home.patch({ faults: { 'SetupPlugin setupDeviceDetails': { late: 2 } } });
   await home.event('resume');
-  await page.waitForURL(/led_setup/);
+  await arrive(page, /led_setup/);
 });
 
 test('a setup waits for a phone that is between two networks', async ({ page, home }) => {
   await unpack(page, home, plug);
-  await page.waitForURL(/setup_wifi/);
+  await arrive(page, /setup_wifi/);
   await home.patch({ network: 'No_Network' });
-  await page.waitForURL(/index/);
+  await arrive(page, /index/);
   await expect(page.getByText('Opening connection...')).toBeVisible();
   await home.patch({ network: 'DALU' });
-  await page.waitForURL(/setup_wifi/);
+  await arrive(page, /setup_wifi/);
 });
 
 for (const step of ['recreateControlPoint', 'setupDeviceDetails', 'getWiFiAPList'])
@@ -210,18 +212,18 @@ for (const step of ['recreateControlPoint', 'setupDeviceDetails', 'getWiFiAPList
     await expect(page.getByText('The network was disconnected unexpectedly.')).toBeVisible();
     await home.patch({ faults: {} });
     await page.getByRole('button', { name: 'Try Again' }).click();
-    await page.waitForURL(/setup_wifi/);
+    await arrive(page, /setup_wifi/);
   });
 
 test('a setup that fails can be given up', async ({ page, home }) => {
   await unpack(page, home, plug, { faults: { 'SetupPlugin setupDeviceDetails': 'refuse' } });
   await page.getByRole('button', { name: 'Cancel Setup' }).click();
-  await page.waitForURL(/device_list/);
+  await arrive(page, /device_list/);
 });
 
 test('a device that went away leads to help', async ({ page, home }) => {
   await unpack(page, home, 'Nobody');
-  await page.waitForURL(/no_dalu/);
+  await arrive(page, /no_dalu/);
   await expect(page.getByText("Sorry, we couldn't find your Dalu device.")).toBeVisible();
 });
 
@@ -240,7 +242,7 @@ test('a smart device that fails to register can try again, or wait', async ({ pa
     await expect(page.getByText('Remote Access Enable', { exact: true })).toBeVisible();
     await page.getByRole('button', { name: answer }).click();
   }
-  await page.waitForURL(/device_list/);
+  await arrive(page, /device_list/);
   expect(await home.calls('DevicePlugin', 'getRegistrationStatus')).toHaveLength(2);
   // The name that was shown is the one that it got.
   expect(await names(home)).toContain('Videro® Humidifier');
@@ -258,7 +260,7 @@ for (const registration of ['none', 'homeless', '403', '503'] as const)
     await expect(page.getByText("We've lost connection with the Dalu device.")).toBeVisible();
     expect(await home.calls('SetupPlugin', 'saveRemoteRegistration')).toHaveLength(0);
     await page.getByRole('button', { name: 'OK' }).click();
-    await page.waitForURL(/device_list/);
+    await arrive(page, /device_list/);
   });
 
 test('away from home the cloud registers a device as soon as it knows it', async ({ page, home }) => {
@@ -270,7 +272,7 @@ test('away from home the cloud registers a device as soon as it knows it', async
   const success = sees(page, 'Remote Access Enabled');
   await home.patch({ registration: 'two' });
   await success;
-  await page.waitForURL(/device_list/);
+  await arrive(page, /device_list/);
   expect(await home.calls('SetupPlugin', 'saveRemoteRegistration')).toHaveLength(2);
 });
 

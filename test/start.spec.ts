@@ -1,5 +1,5 @@
 import type { Surroundings } from '../home/home.ts';
-import { expect, test } from './fixtures.ts';
+import { arrive, expect, test } from './fixtures.ts';
 
 const refresh = 'NativeUtilPlugin 5018';
 
@@ -44,14 +44,14 @@ for (const [situation, home, page, failing] of roads)
     }) => {
       await levers.patch({ ...home, faults: fault ? { [fault]: 'refuse' } : {} });
       await phone.goto('/index.html');
-      await phone.waitForURL(new RegExp(`/${page}\\.html$`));
+      await arrive(phone, new RegExp(`/${page}\\.html$`));
     });
 
 test('before any setup and with nothing found at home, the app says how to begin', async ({ page, home }) => {
   await home.reset('empty');
   await home.patch({ getStarted: true });
   await page.goto('/index.html');
-  await page.waitForURL(/get_started/);
+  await arrive(page, /get_started/);
   expect((await home.state()).getStarted).toBe(true);
 });
 
@@ -66,15 +66,15 @@ test('away from home without remote access the screen says what to do', async ({
 test('the app goes on by itself when the network returns', async ({ page, home }) => {
   await home.patch({ network: 'No_Network', loss: 'airplaneMode' });
   await page.goto('/index.html');
-  await page.waitForURL(/no_network/);
+  await arrive(page, /no_network/);
   await home.patch({ network: 'TAVREL' });
-  await page.waitForURL(/show_me_how/);
+  await arrive(page, /show_me_how/);
 });
 
 test('without a shell the app leads to a screen with a way on', async ({ page }) => {
   await page.route('**/home/bridge.js', route => route.abort());
   await page.goto('/index.html');
-  await page.waitForURL(/no_network/);
+  await arrive(page, /no_network/);
   await expect(page.getByRole('button', { name: 'Try Again' })).toBeVisible();
 });
 
@@ -97,10 +97,10 @@ test("the phone's language is shown from the second page on, and names are shown
 test('resume starts over, back leaves the app', async ({ page, home }) => {
   await home.patch({ network: 'TAVREL' });
   await page.goto('/index.html');
-  await page.waitForURL(/show_me_how/);
+  await arrive(page, /show_me_how/);
   await home.patch({ faults: { 'NativeUtilPlugin 7017': 'silent' } });
   await home.event('resume');
-  await page.waitForURL(/index/);
+  await arrive(page, /index/);
   await expect.poll(() => home.calls('NativeUtilPlugin', '7017')).toHaveLength(2);
   await home.event('backbutton');
   await expect.poll(async () => (await home.state()).opened).toEqual(['exit']);
