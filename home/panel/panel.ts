@@ -1,8 +1,8 @@
 import type { EngineRule } from '../../www/js/app/libs/rulesEngine/rule.ts';
+import { element } from '../../www/js/element.ts';
 import type { Fault } from '../device.ts';
 import type { Snapshot } from '../home.ts';
 
-const element = <Type extends HTMLElement>(id: string) => document.getElementById(id) as Type;
 const app = element<HTMLIFrameElement>('app');
 
 const pull = (method: string, path: string, sent?: object) =>

@@ -1,9 +1,8 @@
+import { deviceServices } from '../../www/js/common/constants/services.ts';
 import { type ApplianceRules, rulesOf } from '../appliance_rules.ts';
 import { Refusal } from '../device.ts';
 import { pause } from '../page.ts';
 import type { Service } from './service.ts';
-
-const RULES_SERVICE = 'urn:Morvex:service:rules:1';
 
 /** What the rules service does, each with the elements that it answers. */
 const ruleActions: Record<string, (rules: ApplianceRules, data: Record<string, string>) => string> = {
@@ -27,7 +26,7 @@ export const daluSmartDevice: Service = {
   callAction: async (home, [udn, service, action, { data }]: CallAction) => {
     const device = home.devices.get(udn);
     const rules = device && rulesOf(device);
-    const act = service === RULES_SERVICE ? ruleActions[action] : undefined;
+    const act = service === deviceServices.RULES ? ruleActions[action] : undefined;
     if (!rules || !act || device.record.properties['isDiscovered'] !== 'true') return 'ERROR';
     const { fault } = device;
     const isDone = fault !== 'refuse' && fault !== 'unplugged';

@@ -45,6 +45,19 @@ export class NoAnswer extends Error {
   override name = 'NoAnswer';
 }
 
+/** The answer, or an error when it takes longer than the given milliseconds. */
+export function within<Answer>(
+  patience: number,
+  answer: Promise<Answer>,
+  tooLate: () => Error,
+): Promise<Answer> {
+  let timer: ReturnType<typeof setTimeout>;
+  const silence = new Promise<never>((_resolve, reject) => {
+    timer = setTimeout(() => reject(tooLate()), patience);
+  });
+  return Promise.race([answer, silence]).finally(() => clearTimeout(timer));
+}
+
 /** How long a screen waits for the shell before it goes on without the answer. */
 export const PATIENCE = 15_000;
 
@@ -55,14 +68,6 @@ export function ask<Answer = unknown>(
   args: unknown[] = [],
   patience = PATIENCE,
 ): Promise<Answer> {
-  return new Promise((resolve, reject) => {
-    const timer = setTimeout(() => reject(new NoAnswer(`${service} ${action}`)), patience);
-    const settle =
-      <T>(end: (value: T) => void) =>
-      (value: T) => {
-        clearTimeout(timer);
-        end(value);
-      };
-    exec(settle<Answer>(resolve), settle(reject), service, action, args);
-  });
+  const answer = new Promise<Answer>((resolve, reject) => exec(resolve, reject, service, action, args));
+  return within(patience, answer, () => new NoAnswer(`${service} ${action}`));
 }

@@ -170,6 +170,12 @@ export function clearSetup(): void {
   for (const entry of Object.values(setup)) entry.remove();
 }
 
+/** Kept for the pages that come after this one. */
+export function rememberNetwork(isEnabled: boolean, type: NetworkLoss | NetworkType): void {
+  session.networkEnabled.set(`${isEnabled}`);
+  session.networkLoss.set(type);
+}
+
 export const local = {
   /** The phone's locale name, such as "de_DE". */
   DEVICE_LANG: text(localArea, 'DEVICE_LANG'),

@@ -1,9 +1,11 @@
 /** The home network that a new device is to join, and its password. */
+import { items } from '../../lang/lang.ts';
 import { filePath } from '../common/pages.ts';
 import { session, setup } from '../common/storage.ts';
+import { element } from '../element.ts';
 import { startOver } from '../notice.ts';
 import { loadUrl } from '../util/navigation.ts';
-import { element, startSetupScreen } from './screen.ts';
+import { startSetupScreen } from './screen.ts';
 
 /** Lets the start page pair the device. */
 export function connect(password: string): void {
@@ -15,8 +17,21 @@ export function connect(password: string): void {
 /** Devices can't take these. */
 const unsupported = /[, ']/;
 
-/** A form that ends with a password; `choose` takes what else it holds. */
+const markup = `<label class="field">
+    <span>${items.Password}</span>
+    <input type="password" id="password" autocomplete="off" autocapitalize="none" spellcheck="false" />
+  </label>
+  <p class="problem" id="problem" role="alert" hidden>${items.Setup_Unsupported_PasswordChars}</p>
+  <div class="rows">
+    <label>
+      <span>${items.ShowPasswordSwitchText}</span>
+      <input type="checkbox" class="toggle" id="show_password" />
+    </label>
+  </div>`;
+
+/** Ends the page's form with a password; `choose` takes what else it holds. */
 export function startCredentials(choose?: () => void): void {
+  document.querySelector('#credentials .actions')!.insertAdjacentHTML('beforebegin', markup);
   const password = element<HTMLInputElement>('password');
   const show = element<HTMLInputElement>('show_password');
   show.addEventListener('change', () => {

@@ -4,9 +4,10 @@ import { ask } from '../common/bridge.ts';
 import { plugins } from '../common/constants/services.ts';
 import { setupActions } from '../common/constants/setup.ts';
 import { setup } from '../common/storage.ts';
+import { element } from '../element.ts';
 import { isValidName } from './device_name.ts';
 import { choosePicture, showPicture } from './picture.ts';
-import { element, withDevice } from './screen.ts';
+import { withDevice } from './screen.ts';
 
 const markup = `<div class="portrait">
     <button type="button" class="picture" aria-label="${items.select_photo}"></button>

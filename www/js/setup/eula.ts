@@ -1,7 +1,8 @@
 import { items } from '../../lang/lang.ts';
 import { filePath } from '../common/pages.ts';
+import { element } from '../element.ts';
 import { loadUrl } from '../util/navigation.ts';
-import { element, startSetupScreen } from './screen.ts';
+import { startSetupScreen } from './screen.ts';
 
 /** Each instruction on its own, so that it can be read. */
 const instructions = items.heaterEulaTextView.split(/<br\s*\/?>/).filter(Boolean);

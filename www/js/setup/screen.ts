@@ -7,13 +7,12 @@ import { filePath } from '../common/pages.ts';
 import { session, setup } from '../common/storage.ts';
 import { setMarkup } from '../common/text.ts';
 import { page } from '../dalu.ts';
+import { element } from '../element.ts';
 import { startOver } from '../notice.ts';
 import { tellPerson } from '../popup.ts';
 import { type Screen, startScreen } from '../screen.ts';
 import { reportError } from '../util/log.ts';
 import { exitApp, loadUrl } from '../util/navigation.ts';
-
-export const element = <Type extends HTMLElement>(id: string) => document.getElementById(id) as Type;
 
 /** People look their password up in another app. What they typed stays while the phone is on the same network. */
 async function stayOrStartOver(): Promise<void> {

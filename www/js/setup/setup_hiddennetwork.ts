@@ -1,7 +1,7 @@
 import { setup } from '../common/storage.ts';
+import { element } from '../element.ts';
 import { startCredentials } from './credentials.ts';
 import { OPEN } from './networks.ts';
-import { element } from './screen.ts';
 
 const textIn = (id: string) => element<HTMLInputElement>(id).value;
 

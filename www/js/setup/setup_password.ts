@@ -1,7 +1,9 @@
 import { setup } from '../common/storage.ts';
+import { element } from '../element.ts';
 import { startCredentials } from './credentials.ts';
-import { element } from './screen.ts';
 
 element('network').textContent = setup.ssid.get();
 startCredentials();
-element('password').focus();
+const password = element<HTMLInputElement>('password');
+password.required = true;
+password.focus();

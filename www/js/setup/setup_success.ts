@@ -2,9 +2,10 @@
 import { items, textOf } from '../../lang/lang.ts';
 import { local, setup } from '../common/storage.ts';
 import { setMarkup } from '../common/text.ts';
+import { element } from '../element.ts';
 import { startDetails } from './device_details.ts';
 import { tellRemoteStatus } from './remote_alert.ts';
-import { element, finishDetails, startSetupScreen } from './screen.ts';
+import { finishDetails, startSetupScreen } from './screen.ts';
 
 element('name').textContent = setup.friendlyName.get();
 document.getElementById('device_ssid')?.append(setup.deviceSSID.get() ?? '');

@@ -6,11 +6,12 @@ import { type AccessPoint, setupActions } from '../common/constants/setup.ts';
 import { filePath } from '../common/pages.ts';
 import { setup } from '../common/storage.ts';
 import { fillMarkup } from '../common/text.ts';
+import { element } from '../element.ts';
 import { tellPerson } from '../popup.ts';
 import { loadUrl } from '../util/navigation.ts';
 import { connect } from './credentials.ts';
 import { arrange, isOpen, securityName } from './networks.ts';
-import { element, startSetupScreen, withDevice } from './screen.ts';
+import { startSetupScreen, withDevice } from './screen.ts';
 
 async function choose({ ssid, security, channel }: AccessPoint): Promise<void> {
   const isUnsecured = isOpen(security);

@@ -5,11 +5,10 @@ import { actions } from '../common/constants/actions.ts';
 import { type NetworkType, networkType } from '../common/constants/network.ts';
 import { plugins } from '../common/constants/services.ts';
 import { setupKinds } from '../common/constants/setup.ts';
-import { clearSetup, session, setup } from '../common/storage.ts';
+import { clearSetup, rememberNetwork, session, setup } from '../common/storage.ts';
 import { page } from '../dalu.ts';
 import { cloudAvailability } from '../util/cloud.ts';
 import { log, reportError } from '../util/log.ts';
-import { remember } from '../util/reachability.ts';
 import * as leave from './leave.ts';
 import { setUpDevice } from './pairing.ts';
 import {
@@ -104,7 +103,7 @@ const roads: Partial<Record<NetworkType, () => Promise<void>>> = {
 
 async function processNetworkType(type: NetworkType | undefined): Promise<void> {
   if (type) session.NETWORK_TYPE.set(type);
-  if (type) remember(type !== networkType.NO_NETWORK, type);
+  if (type) rememberNetwork(type !== networkType.NO_NETWORK, type);
   showConnectedTo();
   const road = type && roads[type];
   if (road) {

@@ -2,11 +2,10 @@
 import { items } from '../../lang/lang.ts';
 import { clearSetup } from '../common/storage.ts';
 import { setMarkup } from '../common/text.ts';
+import { element } from '../element.ts';
 import { askPerson } from '../popup.ts';
 import { loadIndexPage } from './leave.ts';
 import { setStatus, stopWorking } from './status.ts';
-
-const element = (id: string) => document.getElementById(id)!;
 
 /**
  * Waits with a message on the page, above the buttons that lead on from there, for the phone to get to

@@ -7,6 +7,7 @@ import { type AccessPoint, bridgeActions, setupActions, setupKinds } from '../co
 import { timeout } from '../common/constants/timeout.ts';
 import { local, setup } from '../common/storage.ts';
 import { setMarkup } from '../common/text.ts';
+import { element } from '../element.ts';
 import { askPerson } from '../popup.ts';
 import { reportError } from '../util/log.ts';
 import { closeAccessPoint } from './after_setup.ts';
@@ -19,7 +20,6 @@ import { enableRemoteAccess } from './remote_access.ts';
 import { setStatus, showConnectedTo, startStatus, stopWorking } from './status.ts';
 
 const { SETUP, NATIVE_UTIL } = plugins;
-const element = (id: string) => document.getElementById(id)!;
 
 /** How an attempt to join the home network can end. */
 const statuses = { joined: ['1', '3'], refused: ['0', '2', '4'], gone: ['5'] };

@@ -4,6 +4,7 @@ import { actions } from '../common/constants/actions.ts';
 import { type NetworkType, networkType } from '../common/constants/network.ts';
 import { plugins } from '../common/constants/services.ts';
 import { timeout } from '../common/constants/timeout.ts';
+import { isTrue } from '../common/flags.ts';
 import { reportError } from '../util/log.ts';
 
 const { NATIVE_UTIL, DEVICE } = plugins;
@@ -22,9 +23,6 @@ export const answerOf = <Answer>(
     reportError(error);
     return otherwise;
   });
-
-/** Answers about yes and no come as a boolean or as its text. */
-const isTrue = (answer: unknown): boolean => String(answer) === 'true';
 
 /** When the shell can't tell, the device list is tried: it says by itself what it can't reach. */
 export const isRemoteEnabled = async (otherwise = true): Promise<boolean> =>

@@ -11,6 +11,7 @@ import { timeout } from '../common/constants/timeout.ts';
 import { session, setup } from '../common/storage.ts';
 import { setText } from '../common/text.ts';
 import { page } from '../dalu.ts';
+import { element } from '../element.ts';
 import { infoLog, reportError } from '../util/log.ts';
 import { processNetworkTypeAfterSetup } from './after_setup.ts';
 import { type EventName, hear, listen } from './events.ts';
@@ -19,8 +20,6 @@ import { loadIndexPage } from './leave.ts';
 import { pause } from './phone.ts';
 import { enableRemoteAccess } from './remote_access.ts';
 import { hideConnectedTo, setStatus, showSpinner, startStatus, stopMessaging } from './status.ts';
-
-const element = (id: string) => document.getElementById(id)!;
 
 const leaveSetup = () => processNetworkTypeAfterSetup(session.NETWORK_TYPE.get());
 

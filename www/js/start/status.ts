@@ -5,11 +5,11 @@ import { actions } from '../common/constants/actions.ts';
 import { plugins } from '../common/constants/services.ts';
 import { session, setup } from '../common/storage.ts';
 import { setMarkup } from '../common/text.ts';
+import { element } from '../element.ts';
 import { reportError } from '../util/log.ts';
 
 const PERIOD = 2000;
 const suffixes = [items.AppStatusWaiting, items.AppStatusWaitingDot, items.AppStatusWorking];
-const element = (id: string) => document.getElementById(id)!;
 
 let timer: ReturnType<typeof setInterval> | undefined;
 let text = '';

@@ -2,13 +2,12 @@ import '../dalu.ts';
 import { ask } from '../common/bridge.ts';
 import { actions } from '../common/constants/actions.ts';
 import { plugins } from '../common/constants/services.ts';
+import { element } from '../element.ts';
 import { startOver } from '../notice.ts';
 import { startScreen } from '../screen.ts';
 import { startSlides } from '../slides.ts';
 import { reportError } from '../util/log.ts';
 import { loadExternalUrl } from '../util/navigation.ts';
-
-const element = (id: string) => document.getElementById(id)!;
 
 /** The store that the phone has; the camera's own app is there too. */
 const getApp = () =>

@@ -5,9 +5,10 @@
 
 import { items } from '../../lang/lang.ts';
 import { type NetworkLoss, type NetworkType, networkConnect } from '../common/constants/network.ts';
+import { isTrue } from '../common/flags.ts';
 import { currentPage, filePath, openPage } from '../common/pages.ts';
 import { answerShell } from '../common/shell.ts';
-import { session } from '../common/storage.ts';
+import { rememberNetwork, session } from '../common/storage.ts';
 import { setMarkup } from '../common/text.ts';
 import { infoLog } from './log.ts';
 import { type Reaction, reactionOf } from './redirects.ts';
@@ -36,12 +37,6 @@ function reachOf(isEnabled: boolean, type: string | null): Reach {
   if (type === networkConnect.TYPE_AirPlaneMode) return reach.AirplaneMode;
   if (type === networkConnect.TYPE_NotConnected) return reach.RadiosOff;
   return reach.Lost;
-}
-
-/** Kept for the pages that come after this one. */
-export function remember(isEnabled: boolean, type: NetworkLoss | NetworkType): void {
-  session.networkEnabled.set(`${isEnabled}`);
-  session.networkLoss.set(type);
 }
 
 /** A blocking banner is up; it stays until the network is back. */
@@ -136,7 +131,7 @@ export const networkConnection = {
 
   /** Handles a change that the shell reported. Pages that wait for a network listen for "networkReturned". */
   noNetworkThread(isEnabled: boolean, type: NetworkLoss | NetworkType): void {
-    remember(isEnabled, type);
+    rememberNetwork(isEnabled, type);
     if (isEnabled) document.dispatchEvent(new Event('networkReturned'));
     const reaction = getRedirectPageURL();
     if (!reaction) return;
@@ -178,7 +173,7 @@ export const networkConnection = {
 
 answerShell('networkPlugin', {
   onNetworkChanged: (isEnabled: boolean | string, type: NetworkLoss | NetworkType) =>
-    networkConnection.noNetworkThread(String(isEnabled) === 'true', type),
+    networkConnection.noNetworkThread(isTrue(isEnabled), type),
 });
 answerShell('smartDevicePlugin', {
   onDeviceUpdated: (record: string) => infoLog('dalu_util: ', `onDeviceUpdated ${record}`),

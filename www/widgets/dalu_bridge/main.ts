@@ -1,10 +1,10 @@
 /** The only sight of a bulb bridge: a banner above the list, for as long as something is the matter with it. */
 import { PlainView } from '../../js/app/extensions/viewtype.ts';
 import type { WidgetOptions } from '../../js/app/imra/widget_elements.ts';
-import { isTrue } from '../../js/app/libs/flags.ts';
 import { Movement, type Step, ways } from '../../js/app/libs/movement.ts';
 import { Model } from '../../js/app/plugins/view.overrides.ts';
 import type { DeviceRecord } from '../../js/common/device_record.ts';
+import { isTrue } from '../../js/common/flags.ts';
 import styles from './css/dalu_bridge.css?inline';
 import template from './templates/bridge.hbs';
 

@@ -11,9 +11,10 @@ import { exec } from '../../js/common/bridge.ts';
 import { actions } from '../../js/common/constants/actions.ts';
 import type { NetworkLoss, NetworkType } from '../../js/common/constants/network.ts';
 import { plugins } from '../../js/common/constants/services.ts';
+import { isTrue } from '../../js/common/flags.ts';
 import { filePath, openPage } from '../../js/common/pages.ts';
 import { answerShell, onPlatform } from '../../js/common/shell.ts';
-import { session } from '../../js/common/storage.ts';
+import { rememberNetwork } from '../../js/common/storage.ts';
 import styles from './css/dalu_router.css?inline';
 import { openFrame, openWidget, type Page, type PageType } from './js/pages.ts';
 import template from './templates/frame.hbs';
@@ -65,10 +66,8 @@ export default class DaluRouter extends PlainView {
     window.loadView = path => this.go(path);
     answerShell('networkPlugin', {
       onNetworkChanged(isEnabled: boolean | string, networkType: NetworkType | NetworkLoss) {
-        const isNetworkenabled = String(isEnabled) === 'true';
-        // For the pages that come after this one.
-        session.networkEnabled.set(`${isNetworkenabled}`);
-        session.networkLoss.set(networkType);
+        const isNetworkenabled = isTrue(isEnabled);
+        rememberNetwork(isNetworkenabled, networkType);
         sandbox.emit('global.onNetworkChanged', { isNetworkenabled, networkType });
       },
       onDaluConnected: () => this.go('externalPage/index'),

@@ -23,3 +23,9 @@ export const plugins = {
 } as const;
 
 export type ServiceName = (typeof plugins)[keyof typeof plugins];
+
+/** The services of the devices themselves. */
+export const deviceServices = {
+  EVENTS: 'urn:Morvex:service:basicevent:1',
+  RULES: 'urn:Morvex:service:rules:1',
+} as const;

@@ -1,7 +1,7 @@
 import $ from 'jquery';
 import type { Sandbox } from '../../../js/app/imra/sandbox.ts';
-import { isTrue } from '../../../js/app/libs/flags.ts';
 import type { DeviceRecord } from '../../../js/common/device_record.ts';
+import { isTrue } from '../../../js/common/flags.ts';
 import { session } from '../../../js/common/storage.ts';
 import type { Entries } from './entries.ts';
 

@@ -3,6 +3,7 @@ import type { Sandbox } from '../../../js/app/imra/sandbox.ts';
 import { setRemote } from '../../../js/app/libs/bridgePlugins/networkPlugin.ts';
 import { refreshDevices } from '../../../js/app/libs/smartDevicePlugin.ts';
 import type { DeviceRecord } from '../../../js/common/device_record.ts';
+import { isTrue } from '../../../js/common/flags.ts';
 import { answerShell } from '../../../js/common/shell.ts';
 import { session } from '../../../js/common/storage.ts';
 import type { DeviceList, Update } from './device_list.ts';
@@ -29,7 +30,7 @@ export function listenToShell(list: DeviceList, refresh: Refresh, sandbox: Sandb
         list.update({ ...record, information: { ...record.information, udn: groupID } }),
       )(given),
     onReset: () => list.reset(),
-    onSetRemote: (isRemote: unknown) => setRemote(String(isRemote) === 'true'),
+    onSetRemote: (isRemote: unknown) => setRemote(isTrue(isRemote)),
     onGetZigbeeStatusDone: (bridgeUDN: string) => sandbox.emit('global.getZigbeeStatusDone', bridgeUDN),
     onCheckNestAuth: (status: unknown) => session.nest_auth.set(String(status)),
 

@@ -3,10 +3,6 @@ import { parseXml, readElement, type XmlRecord, type XmlValue } from '../../../c
 
 export type Values = Record<string, unknown>;
 
-/** A wrongly read registered or trademark sign leaves an "Â" before it. Others belong to the name. */
-export const cleanName = (name: unknown): unknown =>
-  typeof name === 'string' ? name.replace(/Â(?=®|ᴹᴰ)/g, '') : name;
-
 const listOf = (value: XmlValue | undefined): XmlValue[] =>
   value === undefined ? [] : Array.isArray(value) ? value : [value];
 const isRecord = (value: XmlValue | undefined): value is XmlRecord =>

@@ -5,16 +5,18 @@
  * through `save`; views hear of both by the events of the attributes, and of the end of a save by "save".
  */
 import _ from 'underscore';
-import { NoAnswer, PATIENCE } from '../../../common/bridge.ts';
+import { NoAnswer, PATIENCE, within } from '../../../common/bridge.ts';
+import { deviceServices } from '../../../common/constants/services.ts';
 import type { DeviceRecord } from '../../../common/device_record.ts';
+import { isTrue } from '../../../common/flags.ts';
 import type { Sandbox } from '../../imra/sandbox.ts';
+import { cleanName } from '../../libs/brandMark.ts';
 import { deviceCache } from '../../libs/deviceCache.ts';
 import type { Answer } from '../../libs/execHandler.ts';
-import { isTrue } from '../../libs/flags.ts';
 import type { EngineRule } from '../../libs/rulesEngine/rule.ts';
 import * as smartDevice from '../../libs/smartDevicePlugin.ts';
 import { Model } from '../../plugins/view.overrides.ts';
-import { cleanName, readCloudAnswer, readCloudRecord, readShellAnswer, type Values } from './answers.ts';
+import { readCloudAnswer, readCloudRecord, readShellAnswer, type Values } from './answers.ts';
 import { Choices, type Timing } from './choices.ts';
 
 /** How long what is stored of a device counts as its state. */
@@ -77,10 +79,10 @@ export class DaluDeviceModel extends Model {
   }
 
   get eventService(): string {
-    return 'urn:Morvex:service:basicevent:1';
+    return deviceServices.EVENTS;
   }
   get rulesService(): string {
-    return 'urn:Morvex:service:rules:1';
+    return deviceServices.RULES;
   }
   get setCommand(): string {
     return 'SetAttribute';
@@ -132,7 +134,7 @@ export class DaluDeviceModel extends Model {
     const reading = smartDevice.getDevice(null, this);
     this.trigger('request', this, reading, options);
     try {
-      const answer = await withPatience(reading);
+      const answer = await within(PATIENCE, reading, () => new NoAnswer('getDevice'));
       if (typeof answer === 'string') throw answer;
       this.report(this.parse(answer) ?? {});
       if (this.validateResponse?.() === false) this.trigger('syncError', 'fetch');
@@ -284,7 +286,9 @@ export class DaluDeviceModel extends Model {
     const names = (typeof validation === 'function' ? validation.call(this) : validation) ?? {};
     const isName = (name: string) => keepsName && /friendlyname/i.test(name);
     const kept = _.pick(values, (_value: unknown, name: string) => isName(name) || name in names);
-    return _.mapObject(kept, (value: unknown, name: string) => (isName(name) ? cleanName(value) : value));
+    return _.mapObject(kept, (value: unknown, name: string) =>
+      isName(name) && typeof value === 'string' ? cleanName(value) : value,
+    );
   }
 
   /** An answer of the shell or of the cloud service, as attributes. */
@@ -323,13 +327,4 @@ export class DaluDeviceModel extends Model {
 async function allAnswers(calls: Promise<Answer>[]): Promise<Answer[]> {
   await Promise.allSettled(calls);
   return Promise.all(calls);
-}
-
-/** A read that the shell never answers ends all the same. */
-function withPatience<Result>(reading: Promise<Result>): Promise<Result> {
-  let timer: ReturnType<typeof setTimeout>;
-  const silence = new Promise<never>((_resolve, reject) => {
-    timer = setTimeout(() => reject(new NoAnswer('getDevice')), PATIENCE);
-  });
-  return Promise.race([reading, silence]).finally(() => clearTimeout(timer));
 }

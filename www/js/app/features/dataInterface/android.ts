@@ -6,7 +6,7 @@ import { ask, exec, hasShell } from '../../../common/bridge.ts';
 import { account, askCloud } from '../../../common/cloud.ts';
 import { cloudAPI } from '../../../common/constants/cloud.ts';
 import { isRemote } from '../../../common/constants/network.ts';
-import { plugins } from '../../../common/constants/services.ts';
+import { deviceServices, plugins } from '../../../common/constants/services.ts';
 import { parseXml } from '../../../common/xml.ts';
 import { events } from '../../imra/ext/mediator.ts';
 import { Model } from '../../plugins/view.overrides.ts';
@@ -22,7 +22,6 @@ declare global {
   }
 }
 
-const RULES_SERVICE = 'urn:Morvex:service:rules:1';
 const ENERGY_MESSAGE = '/apis/http/plugin/orlant/message';
 const RETRY_PAUSE = 15_000;
 const POLLING_PAUSE = 60_000;
@@ -183,7 +182,7 @@ export const devicePlugin = {
     database.updateRule(model.get('udn'), rule),
 
   updateWeeklyCalendar: (model: DeviceModel, calendar: string): Promise<Values> =>
-    askDevice('callAction', model.get('udn'), RULES_SERVICE, 'UpdateWeeklyCalendar', calendar),
+    askDevice('callAction', model.get('udn'), deviceServices.RULES, 'UpdateWeeklyCalendar', calendar),
 
   /** The rule is stored only when the device has taken the calendar that it runs by. */
   async updateRuleAndCalendar(model: DeviceModel, rule: DeviceRule, calendar: string): Promise<void> {

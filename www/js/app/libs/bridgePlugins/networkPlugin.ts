@@ -3,6 +3,7 @@ import { ask } from '../../../common/bridge.ts';
 import { actions } from '../../../common/constants/actions.ts';
 import { isRemote, type NetworkType } from '../../../common/constants/network.ts';
 import { plugins } from '../../../common/constants/services.ts';
+import { isTrue } from '../../../common/flags.ts';
 import { session } from '../../../common/storage.ts';
 
 /** Notes whether the devices are reached through the cloud. */
@@ -17,9 +18,8 @@ export async function getNetworkType(): Promise<NetworkType> {
   return type;
 }
 
-/** The shell says it as a text or as a truth value. */
 export async function isRemoteAccessEnabled(): Promise<boolean> {
-  const isEnabled = String(await ask(plugins.DEVICE, actions.IS_REMOTE_ENABLED)) === 'true';
+  const isEnabled = isTrue(await ask(plugins.DEVICE, actions.IS_REMOTE_ENABLED));
   session.isRemoteEnabled.set(`${isEnabled}`);
   return isEnabled;
 }

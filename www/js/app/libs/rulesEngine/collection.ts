@@ -1,6 +1,6 @@
 import Backbone from 'backbone';
 import { isEqual } from 'underscore';
-import { NoAnswer } from '../../../common/bridge.ts';
+import { NoAnswer, within } from '../../../common/bridge.ts';
 import { toXML } from './parse.ts';
 import type { EngineRule } from './rule.ts';
 import type { ApplianceSandbox, RulesService } from './service.ts';
@@ -58,15 +58,10 @@ export class RuleCollection extends Emitter {
   }
 
   private inTime<Answer>(answered: Promise<Answer>): Promise<Answer> {
-    let timer: ReturnType<typeof setTimeout>;
-    const tooLate = new Promise<never>((_, reject) => {
-      const giveUp = () => {
-        this.trigger('getRulesTimeout');
-        reject(new NoAnswer('GetRules'));
-      };
-      timer = setTimeout(giveUp, this.model.isRemoteEnabled ? TIME_LIMIT.remote : TIME_LIMIT.local);
+    return within(this.model.isRemoteEnabled ? TIME_LIMIT.remote : TIME_LIMIT.local, answered, () => {
+      this.trigger('getRulesTimeout');
+      return new NoAnswer('GetRules');
     });
-    return Promise.race([answered, tooLate]).finally(() => clearTimeout(timer));
   }
 
   private take(rules: EngineRule[]): void {

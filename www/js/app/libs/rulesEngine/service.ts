@@ -1,6 +1,6 @@
 /** An appliance's own rules service, reached through the shell. */
 import { ask, exec, hasShell } from '../../../common/bridge.ts';
-import { plugins } from '../../../common/constants/services.ts';
+import { deviceServices, plugins } from '../../../common/constants/services.ts';
 import { writeXml } from '../../../common/xml.ts';
 import type { Sandbox } from '../../imra/sandbox.ts';
 import { errorCode, toJSON } from './parse.ts';
@@ -17,7 +17,6 @@ export type ApplianceSandbox = Sandbox & {
   };
 };
 
-const RULES_SERVICE = 'urn:Morvex:service:rules:1';
 const RULES_NAMESPACE = 'http://morvex.example/2014/dalu/rulestng';
 
 /** In a plain browser there are no rules, and everything succeeds. */
@@ -68,7 +67,7 @@ export class RulesService {
 
   private async call(event: string, action: string, data: object, patience?: number): Promise<unknown> {
     const { udn, mac } = this.sandbox.model.baseObject.information;
-    const args = [udn, RULES_SERVICE, action, { data, macAddress: mac }, 'xml'];
+    const args = [udn, deviceServices.RULES, action, { data, macAddress: mac }, 'xml'];
     this.sandbox.emit(`rules.${event}`);
     const asked = hasShell()
       ? ask(plugins.DALU_SMART_DEVICE, 'callAction', args, patience)
