@@ -1,5 +1,5 @@
 import type { EngineRule } from '../../www/js/app/libs/rulesEngine/rule.ts';
-import { element } from '../../www/js/element.ts';
+import { element } from '../../www/js/page/element.ts';
 import type { Fault } from '../device.ts';
 import type { Snapshot } from '../home.ts';
 

@@ -1,4 +1,4 @@
 /** The widget app's entry page. */
-import { openList } from './list_page.ts';
+import { openList } from './page/list_page.ts';
 
 openList();

@@ -1,7 +1,7 @@
 import { items } from '../lang/lang.ts';
 import { session } from './common/storage.ts';
 import { setMarkup } from './common/text.ts';
-import { openWifiSettings, startNotice, startOver } from './notice.ts';
+import { openWifiSettings, startNotice, startOver } from './page/notice.ts';
 
 const reason = session.noWifiPageMsg.get();
 if (reason) setMarkup(document.getElementById('message')!, reason);

@@ -55,5 +55,5 @@ export const texts = {
 
 export type EnglishKey = keyof typeof texts;
 
-/** The table of another language: each text it has, under its English key. */
-export type Translation = Partial<Record<EnglishKey, string>>;
+/** The table of another language: each text it has, under its English key, and a few that English lacks. */
+export type Translation = Partial<Record<EnglishKey, string>> & Record<string, string>;

@@ -1,4 +1,4 @@
 /** Where the start page leads. The list is the widget app's own, as on its entry page. */
-import { openList } from '../list_page.ts';
+import { openList } from '../page/list_page.ts';
 
 openList();

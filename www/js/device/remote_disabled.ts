@@ -1,3 +1,3 @@
-import { startNotice, startOver } from '../notice.ts';
+import { startNotice, startOver } from '../page/notice.ts';
 
 startNotice({ try_again: startOver });

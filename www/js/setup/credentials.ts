@@ -2,8 +2,8 @@
 import { items } from '../../lang/lang.ts';
 import { filePath } from '../common/pages.ts';
 import { session, setup } from '../common/storage.ts';
-import { element } from '../element.ts';
-import { startOver } from '../notice.ts';
+import { element } from '../page/element.ts';
+import { startOver } from '../page/notice.ts';
 import { loadUrl } from '../util/navigation.ts';
 import { startSetupScreen } from './screen.ts';
 

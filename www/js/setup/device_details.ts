@@ -4,7 +4,7 @@ import { ask } from '../common/bridge.ts';
 import { plugins } from '../common/constants/services.ts';
 import { setupActions } from '../common/constants/setup.ts';
 import { setup } from '../common/storage.ts';
-import { element } from '../element.ts';
+import { element } from '../page/element.ts';
 import { isValidName } from './device_name.ts';
 import { choosePicture, showPicture } from './picture.ts';
 import { withDevice } from './screen.ts';

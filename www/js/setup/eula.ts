@@ -1,6 +1,6 @@
 import { items } from '../../lang/lang.ts';
 import { filePath } from '../common/pages.ts';
-import { element } from '../element.ts';
+import { element } from '../page/element.ts';
 import { loadUrl } from '../util/navigation.ts';
 import { startSetupScreen } from './screen.ts';
 

@@ -1,3 +1,3 @@
-import { openWifiSettings, startNotice, startOver } from '../notice.ts';
+import { openWifiSettings, startNotice, startOver } from '../page/notice.ts';
 
 startNotice({ open_wifi: openWifiSettings, try_again: startOver });

@@ -1,6 +1,6 @@
 /** The pictures of devices: ours, or a photo that the owner took. */
 import { items } from '../../lang/lang.ts';
-import { tellPerson } from '../popup.ts';
+import { tellPerson } from '../page/popup.ts';
 import { reportError } from '../util/log.ts';
 
 const drawn = import.meta.glob<string>('../../img/new_icons/*.png', {

@@ -1,7 +1,7 @@
 import { items } from '../../lang/lang.ts';
 import { session, setup } from '../common/storage.ts';
-import { startOver } from '../notice.ts';
-import { tellPerson } from '../popup.ts';
+import { startOver } from '../page/notice.ts';
+import { tellPerson } from '../page/popup.ts';
 
 /** Tells once what became of remote access. Only a failure asks for an answer. */
 export async function tellRemoteStatus(): Promise<void> {

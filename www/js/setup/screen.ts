@@ -7,10 +7,10 @@ import { filePath } from '../common/pages.ts';
 import { session, setup } from '../common/storage.ts';
 import { setMarkup } from '../common/text.ts';
 import { page } from '../dalu.ts';
-import { element } from '../element.ts';
-import { startOver } from '../notice.ts';
-import { tellPerson } from '../popup.ts';
-import { type Screen, startScreen } from '../screen.ts';
+import { element } from '../page/element.ts';
+import { startOver } from '../page/notice.ts';
+import { tellPerson } from '../page/popup.ts';
+import { type Screen, startScreen } from '../page/screen.ts';
 import { reportError } from '../util/log.ts';
 import { exitApp, loadUrl } from '../util/navigation.ts';
 

@@ -1,5 +1,5 @@
 import { setup } from '../common/storage.ts';
-import { element } from '../element.ts';
+import { element } from '../page/element.ts';
 import { startCredentials } from './credentials.ts';
 
 element('network').textContent = setup.ssid.get();

@@ -2,7 +2,7 @@
 import { items, textOf } from '../../lang/lang.ts';
 import { local, setup } from '../common/storage.ts';
 import { setMarkup } from '../common/text.ts';
-import { element } from '../element.ts';
+import { element } from '../page/element.ts';
 import { startDetails } from './device_details.ts';
 import { tellRemoteStatus } from './remote_alert.ts';
 import { finishDetails, startSetupScreen } from './screen.ts';

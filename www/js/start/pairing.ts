@@ -7,8 +7,8 @@ import { type AccessPoint, bridgeActions, setupActions, setupKinds } from '../co
 import { timeout } from '../common/constants/timeout.ts';
 import { local, setup } from '../common/storage.ts';
 import { setMarkup } from '../common/text.ts';
-import { element } from '../element.ts';
-import { askPerson } from '../popup.ts';
+import { element } from '../page/element.ts';
+import { askPerson } from '../page/popup.ts';
 import { reportError } from '../util/log.ts';
 import { closeAccessPoint } from './after_setup.ts';
 import { isHeater, isLink, readDetails, rememberDetails } from './details.ts';

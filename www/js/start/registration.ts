@@ -11,7 +11,7 @@ import { timeout } from '../common/constants/timeout.ts';
 import { session, setup } from '../common/storage.ts';
 import { setText } from '../common/text.ts';
 import { page } from '../dalu.ts';
-import { element } from '../element.ts';
+import { element } from '../page/element.ts';
 import { infoLog, reportError } from '../util/log.ts';
 import { processNetworkTypeAfterSetup } from './after_setup.ts';
 import { type EventName, hear, listen } from './events.ts';

@@ -5,7 +5,7 @@ import { actions } from '../common/constants/actions.ts';
 import { plugins } from '../common/constants/services.ts';
 import { session, setup } from '../common/storage.ts';
 import { setMarkup } from '../common/text.ts';
-import { element } from '../element.ts';
+import { element } from '../page/element.ts';
 import { reportError } from '../util/log.ts';
 
 const PERIOD = 2000;

@@ -1,5 +1,5 @@
 import { setup } from '../common/storage.ts';
-import { askPerson } from '../popup.ts';
+import { askPerson } from '../page/popup.ts';
 import { reportError } from '../util/log.ts';
 import { closeAccessPoint } from './after_setup.ts';
 import { loadIndexPage } from './leave.ts';

@@ -2,10 +2,10 @@ import '../dalu.ts';
 import { ask } from '../common/bridge.ts';
 import { actions } from '../common/constants/actions.ts';
 import { plugins } from '../common/constants/services.ts';
-import { element } from '../element.ts';
-import { startOver } from '../notice.ts';
-import { startScreen } from '../screen.ts';
-import { startSlides } from '../slides.ts';
+import { element } from '../page/element.ts';
+import { startOver } from '../page/notice.ts';
+import { startScreen } from '../page/screen.ts';
+import { startSlides } from '../page/slides.ts';
 import { reportError } from '../util/log.ts';
 import { loadExternalUrl } from '../util/navigation.ts';
 

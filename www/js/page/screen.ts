@@ -1,6 +1,6 @@
-import { filePath } from './common/pages.ts';
-import { onPlatform } from './common/shell.ts';
-import { loadPreviousUrl, loadUrl } from './util/navigation.ts';
+import { filePath } from '../common/pages.ts';
+import { onPlatform } from '../common/shell.ts';
+import { loadPreviousUrl, loadUrl } from '../util/navigation.ts';
 
 /** What a page-app screen does when the phone says something. Each member may be left out. */
 export interface Screen {

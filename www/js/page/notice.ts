@@ -1,12 +1,12 @@
 /** Screens that say one thing and offer a way on. */
-import './dalu.ts';
-import { ask } from './common/bridge.ts';
-import { plugins } from './common/constants/services.ts';
-import { setupActions } from './common/constants/setup.ts';
-import { filePath } from './common/pages.ts';
+import '../dalu.ts';
+import { ask } from '../common/bridge.ts';
+import { plugins } from '../common/constants/services.ts';
+import { setupActions } from '../common/constants/setup.ts';
+import { filePath } from '../common/pages.ts';
+import { reportError } from '../util/log.ts';
+import { exitApp, loadUrl } from '../util/navigation.ts';
 import { startScreen } from './screen.ts';
-import { reportError } from './util/log.ts';
-import { exitApp, loadUrl } from './util/navigation.ts';
 
 /** Starts the app over: it asks for the network again and goes where that leads. */
 export const startOver = (): void => loadUrl(filePath.INDEX);

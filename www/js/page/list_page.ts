@@ -1,10 +1,10 @@
 /** What the pages that show the device list have in common. */
-import { chooseLanguage } from './app/extensions/i18n.ts';
-import { start } from './app/features/app/dalu.ts';
-import { appWidgets } from './app/features/app/widgets.ts';
-import { askForDevices } from './app/libs/bridgePlugins/firstDevices.ts';
-import { local } from './common/storage.ts';
-import { setMarkup } from './common/text.ts';
+import { chooseLanguage } from '../app/extensions/i18n.ts';
+import { start } from '../app/features/app/dalu.ts';
+import { appWidgets } from '../app/features/app/widgets.ts';
+import { askForDevices } from '../app/libs/bridgePlugins/firstDevices.ts';
+import { local } from '../common/storage.ts';
+import { setMarkup } from '../common/text.ts';
 
 const frame = ['dalu_router', 'dalu_header1', 'dalu_reachable', 'dalu_devices', 'dalu_footer1'];
 
