@@ -1,7 +1,7 @@
 import { relative } from 'node:path';
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
-import { chunks } from './build/chunks.ts';
+import { chunks, treeshake } from './build/chunks.ts';
 import { pageHead } from './build/page_head.ts';
 import { findPages } from './build/pages.ts';
 import { pictures } from './build/pictures.ts';
@@ -31,7 +31,7 @@ export default defineConfig({
     outDir: '../dist',
     emptyOutDir: true,
     target: 'es2022',
-    rollupOptions: { input: findPages('www'), output: { codeSplitting: chunks } },
+    rollupOptions: { input: findPages('www'), treeshake, output: { codeSplitting: chunks } },
   },
   test: {
     projects: [

@@ -17,3 +17,10 @@ export const chunks = {
     },
   ],
 };
+
+/** What stands behind `daluUtil` does nothing when loaded, so each page gets only the modules that it calls. */
+export const treeshake = {
+  moduleSideEffects: [
+    { test: /\/www\/js\/(dalu_util\.ts|util\/|plugins\/|rules\/\w+\/)/, sideEffects: false },
+  ],
+};

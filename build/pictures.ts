@@ -1,4 +1,5 @@
 import { cpSync } from 'node:fs';
+import { resolve } from 'node:path';
 import type { Plugin } from 'vite';
 
 /** Screens and the shell name some pictures by their place below the app's root, so they keep it. */
@@ -7,8 +8,8 @@ export const pictures = (): Plugin => {
   return {
     name: 'dalu:pictures',
     apply: 'build',
-    configResolved({ build }) {
-      outDir = build.outDir;
+    configResolved({ root, build }) {
+      outDir = resolve(root, build.outDir);
     },
     writeBundle: () => cpSync('www/img', `${outDir}/img`, { recursive: true }),
   };

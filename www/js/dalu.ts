@@ -7,8 +7,7 @@ import { items, textOf } from '../lang/lang.ts';
 import { filePath } from './common/pages.ts';
 import { session } from './common/storage.ts';
 import { setMarkup } from './common/text.ts';
-import { loadUrl, setPreviousUrl } from './util/navigation.ts';
-import './util/reachability.ts';
+import * as daluUtil from './dalu_util.ts';
 
 /** What the page is, for the scripts that share it. */
 export const page = {
@@ -52,7 +51,7 @@ function buildMenu(menu: HTMLElement): void {
   </ul>`;
   menu
     .querySelector('#setup_help')
-    ?.addEventListener('pointerdown', () => loadUrl(filePath.CONNECT_TO_HELP_PAGE));
+    ?.addEventListener('pointerdown', () => daluUtil.loadUrl(filePath.CONNECT_TO_HELP_PAGE));
 
   const backdrop = document.querySelector('.modalWindow') ?? document.createElement('div');
   backdrop.classList.add('modalWindow');
@@ -68,13 +67,14 @@ function buildMenu(menu: HTMLElement): void {
     icon.addEventListener('pointerdown', event => {
       event.stopPropagation();
       if (page.MORE_MENU_PAGE && !page.isSetupWorkflow) {
-        setPreviousUrl(location.href);
-        loadUrl(filePath.MORE_MENU);
+        daluUtil.setPreviousUrl(location.href);
+        daluUtil.loadUrl(filePath.MORE_MENU);
       } else open(!menu.classList.contains('isOpen'));
     });
 }
 
 localise();
+daluUtil.followNetwork();
 wireSwitches();
 const menu = document.querySelector<HTMLElement>('.more_tab');
 if (menu) buildMenu(menu);

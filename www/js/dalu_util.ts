@@ -1,4 +1,8 @@
-/** The page app's utilities, put together from one module a topic. */
+/**
+ * The page app's utilities, put together from one module a topic: `import * as daluUtil`.
+ *
+ * Those modules import each other directly, and do nothing when loaded: a page carries only what it calls.
+ */
 export * from './util/appliance.ts';
 export * from './util/bulbs.ts';
 export * from './util/camera.ts';

@@ -7,6 +7,7 @@ import { plugins } from './common/constants/services.ts';
 import { setupActions } from './common/constants/setup.ts';
 import { timeout } from './common/constants/timeout.ts';
 import { local, session } from './common/storage.ts';
+import * as daluUtil from './dalu_util.ts';
 import { openWifiSettings, startOver } from './page/notice.ts';
 import { startScreen } from './page/screen.ts';
 import { getNetworkType } from './start/dispatch.ts';
@@ -14,14 +15,11 @@ import { manualConnect } from './start/pairing.ts';
 import { enableRemoteAccess } from './start/remote_access.ts';
 import { showConnectedTo, showSpinner } from './start/status.ts';
 import { runStep } from './start/steps.ts';
-import { reportError } from './util/log.ts';
-import { exitApp } from './util/navigation.ts';
-import { sharedPreferences } from './util/preferences.ts';
 
 function countLaunch(): void {
   const { DALU_NAMESPACE, DALU_LED_WALKTHROUGH_LAUNCHEDCOUNT: count } = preferences;
-  sharedPreferences.get<string | number | null>(DALU_NAMESPACE, count, '', launches =>
-    sharedPreferences.set(DALU_NAMESPACE, count, launches === null ? 0 : Number(launches) + 1),
+  daluUtil.sharedPreferences.get<string | number | null>(DALU_NAMESPACE, count, '', launches =>
+    daluUtil.sharedPreferences.set(DALU_NAMESPACE, count, launches === null ? 0 : Number(launches) + 1),
   );
 }
 
@@ -37,7 +35,7 @@ function storeLanguage(): void {
 function getAppVersion(): void {
   ask<string | undefined>(plugins.NATIVE_UTIL, actions.GET_APP_VERSION).then(version => {
     document.getElementById('app_version')!.textContent = version ?? '';
-  }, reportError);
+  }, daluUtil.reportError);
 }
 
 function startApplication(): void {
@@ -66,7 +64,7 @@ startScreen({
   },
   onBackPress() {
     exec(null, null, plugins.SETUP, setupActions.ACTION_STOP_UPNP_SERVICE);
-    exitApp();
+    daluUtil.exitApp();
   },
   onResume: startOver,
 });

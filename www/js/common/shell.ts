@@ -12,7 +12,10 @@ export interface ShellCallbacks {
 }
 
 declare global {
-  interface Window extends Partial<ShellCallbacks> {}
+  interface Window extends Partial<ShellCallbacks> {
+    /** Made by the head of every page, before anything is loaded. */
+    deviceReady?: Promise<unknown>;
+  }
 }
 
 /** Adds members to a holder, making it when this is the first module to need it. */
@@ -23,8 +26,9 @@ export function answerShell<Members extends object>(name: keyof ShellCallbacks, 
 
 export type PlatformEvent = 'deviceready' | 'backbutton' | 'pause' | 'resume' | 'online' | 'offline';
 
-/** A plain browser has no shell to wait for: it is ready at once. */
+/** Who asks for "deviceready" after it came is told at once, and so is a plain browser, which has no shell. */
 export function onPlatform(event: PlatformEvent, listener: () => void): void {
-  if (event === 'deviceready' && !hasShell()) queueMicrotask(listener);
-  else document.addEventListener(event, listener);
+  if (event !== 'deviceready') document.addEventListener(event, listener);
+  else if (hasShell() && window.deviceReady) window.deviceReady.then(listener);
+  else queueMicrotask(listener);
 }

@@ -3,12 +3,11 @@ import { items } from '../../lang/lang.ts';
 import type { BridgeDevice } from '../common/constants/setup.ts';
 import { filePath } from '../common/pages.ts';
 import { session } from '../common/storage.ts';
+import * as daluUtil from '../dalu_util.ts';
 import { element } from '../page/element.ts';
 import { tellPerson } from '../page/popup.ts';
 import { isValidName } from '../setup/device_name.ts';
 import { startSetupScreen } from '../setup/screen.ts';
-import { reportError } from '../util/log.ts';
-import { loadUrl } from '../util/navigation.ts';
 import { bridge, isSensor } from './bridge.ts';
 
 const tell = (text: string) => tellPerson({ text, buttons: { ok: items.OK } });
@@ -29,7 +28,7 @@ function card(device: BridgeDevice): HTMLElement {
   section.querySelector('input')!.value = device.name;
   section.querySelector('button')!.addEventListener('click', () =>
     bridge.find(device.id).catch(error => {
-      reportError(error);
+      daluUtil.reportError(error);
       tell(items.findBulbFail);
     }),
   );
@@ -52,7 +51,7 @@ async function rename(): Promise<void> {
 function leave(): void {
   session.LED_ADDED_DEVICES.remove();
   session.REDIRECT_LED_SETUP_GLOBAL_PAGE.remove();
-  loadUrl(filePath.DEVICE_LIST);
+  daluUtil.loadUrl(filePath.DEVICE_LIST);
 }
 
 function areValid(): boolean {
@@ -70,7 +69,7 @@ element('added').addEventListener('submit', event => {
   event.preventDefault();
   if (!areValid()) return;
   rename().then(leave, error => {
-    reportError(error);
+    daluUtil.reportError(error);
     tell(items.settingFriendlynameFailed);
   });
 });

@@ -4,13 +4,12 @@ import type { BridgeDevice } from '../common/constants/setup.ts';
 import { filePath } from '../common/pages.ts';
 import { session, setup } from '../common/storage.ts';
 import { setMarkup } from '../common/text.ts';
+import * as daluUtil from '../dalu_util.ts';
 import { element } from '../page/element.ts';
 import { tellPerson } from '../page/popup.ts';
 import { tellRemoteStatus } from '../setup/remote_alert.ts';
 import { finishDetails, startSetupScreen } from '../setup/screen.ts';
 import { pause } from '../start/phone.ts';
-import { reportError } from '../util/log.ts';
-import { loadPreviousUrl, loadUrl } from '../util/navigation.ts';
 import { bridge, isSensor } from './bridge.ts';
 
 /** Without a setup the bridge is at work already, and gets more devices. */
@@ -50,7 +49,7 @@ async function search(): Promise<void> {
       await pause(1000);
     }
   } catch (error) {
-    reportError(error);
+    daluUtil.reportError(error);
     await tellPerson({ text: items.OpenNetworkFail, buttons: { ok: items.OK } });
   }
   show(false);
@@ -59,7 +58,7 @@ async function search(): Promise<void> {
 /** Names come next, when there is something to name. */
 function leave(added: BridgeDevice[]): void {
   isLeaving = true;
-  bridge.close().catch(reportError);
+  bridge.close().catch(daluUtil.reportError);
   session.LED_ADDED_DEVICES.set(added);
   const hasSensors = added.some(isSensor);
   if (isInSetup) {
@@ -67,8 +66,9 @@ function leave(added: BridgeDevice[]): void {
       hasSensors ? 'tamarusuccessscreen' : added.length ? 'editpage' : 'devicelist',
     );
     finishDetails();
-  } else if (added.length) loadUrl(hasSensors ? filePath.TAMARU_SETUP_SCREEN : filePath.LED_DEVICE_LIST_EDIT);
-  else loadUrl(filePath.DEVICE_LIST);
+  } else if (added.length)
+    daluUtil.loadUrl(hasSensors ? filePath.TAMARU_SETUP_SCREEN : filePath.LED_DEVICE_LIST_EDIT);
+  else daluUtil.loadUrl(filePath.DEVICE_LIST);
 }
 
 async function add(): Promise<void> {
@@ -84,7 +84,7 @@ element('bridge').addEventListener('submit', async event => {
   const button = element<HTMLButtonElement>('add');
   button.disabled = true;
   await add().catch(async error => {
-    reportError(error);
+    daluUtil.reportError(error);
     await tellPerson({ text: items.setupFailedContent, buttons: { ok: items.OK } });
   });
   button.disabled = false;
@@ -95,7 +95,7 @@ element('done').addEventListener('click', () => leave([]));
 const hasJoined = setup.hasJoined.get() === 'true';
 setMarkup(element('heading'), hasJoined ? items.LedSetup_Title : items.LedSetup_Add_New_Device_Title);
 startSetupScreen({
-  ...(!isInSetup && { onBackPress: loadPreviousUrl }),
+  ...(!isInSetup && { onBackPress: daluUtil.loadPreviousUrl }),
   async onDeviceReady() {
     await tellRemoteStatus();
     await search();

@@ -1,6 +1,6 @@
 import { filePath } from '../common/pages.ts';
 import { onPlatform } from '../common/shell.ts';
-import { loadPreviousUrl, loadUrl } from '../util/navigation.ts';
+import * as daluUtil from '../dalu_util.ts';
 
 /** What a page-app screen does when the phone says something. Each member may be left out. */
 export interface Screen {
@@ -16,9 +16,9 @@ export interface Screen {
 
 export function startScreen(screen: Screen): void {
   onPlatform('deviceready', () => {
-    onPlatform('backbutton', () => (screen.onBackPress ? screen.onBackPress() : loadPreviousUrl()));
+    onPlatform('backbutton', () => (screen.onBackPress ? screen.onBackPress() : daluUtil.loadPreviousUrl()));
     onPlatform('pause', () => screen.onPause?.());
-    onPlatform('resume', () => (screen.onResume ? screen.onResume() : loadUrl(filePath.INDEX)));
+    onPlatform('resume', () => (screen.onResume ? screen.onResume() : daluUtil.loadUrl(filePath.INDEX)));
     onPlatform('online', () => screen.onOnline?.());
     onPlatform('offline', () => screen.onOffline?.());
     screen.onDeviceReady?.();

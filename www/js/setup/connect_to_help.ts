@@ -1,4 +1,4 @@
-import { loadPreviousUrl } from '../util/navigation.ts';
+import * as daluUtil from '../dalu_util.ts';
 import { startSetupScreen } from './screen.ts';
 
-startSetupScreen({ onBackPress: loadPreviousUrl });
+startSetupScreen({ onBackPress: daluUtil.loadPreviousUrl });

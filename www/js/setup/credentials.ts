@@ -2,9 +2,9 @@
 import { items } from '../../lang/lang.ts';
 import { filePath } from '../common/pages.ts';
 import { session, setup } from '../common/storage.ts';
+import * as daluUtil from '../dalu_util.ts';
 import { element } from '../page/element.ts';
 import { startOver } from '../page/notice.ts';
-import { loadUrl } from '../util/navigation.ts';
 import { startSetupScreen } from './screen.ts';
 
 /** Lets the start page pair the device. */
@@ -47,5 +47,5 @@ export function startCredentials(choose?: () => void): void {
     choose?.();
     connect(password.value);
   });
-  startSetupScreen({ onBackPress: () => loadUrl(filePath.DEVICE_WIFI_LIST) });
+  startSetupScreen({ onBackPress: () => daluUtil.loadUrl(filePath.DEVICE_WIFI_LIST) });
 }

@@ -1,7 +1,7 @@
 /** The pictures of devices: ours, or a photo that the owner took. */
 import { items } from '../../lang/lang.ts';
+import * as daluUtil from '../dalu_util.ts';
 import { tellPerson } from '../page/popup.ts';
-import { reportError } from '../util/log.ts';
 
 const drawn = import.meta.glob<string>('../../img/new_icons/*.png', {
   eager: true,
@@ -68,7 +68,7 @@ export async function choosePicture(defaultAddress: string): Promise<string | un
   return (
     file &&
     crop(file).catch(async error => {
-      reportError(error);
+      daluUtil.reportError(error);
       await tellPerson({ text: items.CannotOpenPhotoLibrary, buttons: { ok: items.OK } });
       return undefined;
     })

@@ -7,16 +7,15 @@ import { filePath } from '../common/pages.ts';
 import { session, setup } from '../common/storage.ts';
 import { setMarkup } from '../common/text.ts';
 import { page } from '../dalu.ts';
+import * as daluUtil from '../dalu_util.ts';
 import { element } from '../page/element.ts';
 import { startOver } from '../page/notice.ts';
 import { tellPerson } from '../page/popup.ts';
 import { type Screen, startScreen } from '../page/screen.ts';
-import { reportError } from '../util/log.ts';
-import { exitApp, loadUrl } from '../util/navigation.ts';
 
 /** People look their password up in another app. What they typed stays while the phone is on the same network. */
 async function stayOrStartOver(): Promise<void> {
-  const name = await ask(plugins.NATIVE_UTIL, actions.GET_NETWORK_NAME).catch(reportError);
+  const name = await ask(plugins.NATIVE_UTIL, actions.GET_NETWORK_NAME).catch(daluUtil.reportError);
   if (name !== session.NETWORK_NAME.get()) startOver();
 }
 
@@ -24,8 +23,10 @@ export function startSetupScreen(screen: Screen = {}): void {
   page.isSetupWorkflow = true;
   const title = element('title');
   if (title) setMarkup(title, textOf(setup.titleKey.get() ?? '') ?? '');
-  element('dropdown_hidden_network')?.addEventListener('click', () => loadUrl(filePath.HIDDEN_NETWORK));
-  const back = screen.onBackPress ?? exitApp;
+  element('dropdown_hidden_network')?.addEventListener('click', () =>
+    daluUtil.loadUrl(filePath.HIDDEN_NETWORK),
+  );
+  const back = screen.onBackPress ?? daluUtil.exitApp;
   element('back')?.addEventListener('click', back);
   startScreen({ onResume: stayOrStartOver, ...screen, onBackPress: back });
 }
@@ -35,7 +36,7 @@ export async function withDevice<Result>(work: () => Promise<Result>): Promise<R
   try {
     return await work();
   } catch (error) {
-    reportError(error);
+    daluUtil.reportError(error);
     await tellPerson({
       title: items.networkLost,
       text: items.connectionLostContent,

@@ -6,9 +6,9 @@ import { type AccessPoint, setupActions } from '../common/constants/setup.ts';
 import { filePath } from '../common/pages.ts';
 import { setup } from '../common/storage.ts';
 import { fillMarkup } from '../common/text.ts';
+import * as daluUtil from '../dalu_util.ts';
 import { element } from '../page/element.ts';
 import { tellPerson } from '../page/popup.ts';
-import { loadUrl } from '../util/navigation.ts';
 import { connect } from './credentials.ts';
 import { arrange, isOpen, securityName } from './networks.ts';
 import { startSetupScreen, withDevice } from './screen.ts';
@@ -27,7 +27,7 @@ async function choose({ ssid, security, channel }: AccessPoint): Promise<void> {
   setup.security.set(security);
   setup.channel.set(channel);
   if (isUnsecured) connect('');
-  else loadUrl(filePath.WIFI_PASSWORD);
+  else daluUtil.loadUrl(filePath.WIFI_PASSWORD);
 }
 
 function row(icon: string, name: string, work: () => void): HTMLButtonElement {
@@ -62,7 +62,7 @@ function show(): void {
   element('none').hidden = networks.length > 0;
   element('networks').replaceChildren(
     ...networks.map(networkRow),
-    row('plus', items.hiddenNetwork, () => loadUrl(filePath.HIDDEN_NETWORK)),
+    row('plus', items.hiddenNetwork, () => daluUtil.loadUrl(filePath.HIDDEN_NETWORK)),
   );
 }
 

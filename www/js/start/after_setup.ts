@@ -7,7 +7,7 @@ import { plugins } from '../common/constants/services.ts';
 import { setupActions } from '../common/constants/setup.ts';
 import { timeout } from '../common/constants/timeout.ts';
 import { session, setup } from '../common/storage.ts';
-import { reportError } from '../util/log.ts';
+import * as daluUtil from '../dalu_util.ts';
 import { isLink } from './details.ts';
 import { endWith, waitWith } from './failures.ts';
 import * as leave from './leave.ts';
@@ -41,7 +41,7 @@ export async function processNetworkTypeAfterSetup(type: NetworkType | null | un
 /** Lets the phone go back from the device's access point to the network that it came from. */
 export async function closeAccessPoint(): Promise<void> {
   startStatus(items.SetupSuccessHomeContent);
-  await ask(plugins.SETUP, setupActions.ACTION_CLOSE_ACCESS_POINT).catch(reportError);
+  await ask(plugins.SETUP, setupActions.ACTION_CLOSE_ACCESS_POINT).catch(daluUtil.reportError);
   const type = await arrive(networkType.DALU);
   exec(null, null, plugins.SETUP, setupActions.ACTION_STOP_UPNP_SERVICE);
   if (type === networkType.DALU || type === networkType.NO_NETWORK)

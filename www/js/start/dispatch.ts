@@ -7,8 +7,7 @@ import { plugins } from '../common/constants/services.ts';
 import { setupKinds } from '../common/constants/setup.ts';
 import { clearSetup, rememberNetwork, session, setup } from '../common/storage.ts';
 import { page } from '../dalu.ts';
-import { cloudAvailability } from '../util/cloud.ts';
-import { log, reportError } from '../util/log.ts';
+import * as daluUtil from '../dalu_util.ts';
 import * as leave from './leave.ts';
 import { setUpDevice } from './pairing.ts';
 import {
@@ -32,7 +31,7 @@ import { runStep } from './steps.ts';
 const { NATIVE_UTIL, DEVICE, NETWORK_MANAGER_PLUGIN } = plugins;
 
 const forgetGetStarted = () =>
-  exec(null, reportError, NATIVE_UTIL, actions.PREF_SET_GET_STARTED_NEEDED, [false]);
+  exec(null, daluUtil.reportError, NATIVE_UTIL, actions.PREF_SET_GET_STARTED_NEEDED, [false]);
 /** Brings the rules up to date with the network that the phone is on now. */
 const refreshRules = () => answerOf<unknown>(NATIVE_UTIL, actions.DB_UPDATE_ON_CHANGE_NETWORK, null);
 
@@ -49,7 +48,7 @@ async function onHomeNetwork(): Promise<void> {
 async function onRemoteWifi(): Promise<void> {
   forgetGetStarted();
   await refreshRules();
-  await cloudAvailability();
+  await daluUtil.cloudAvailability();
 }
 
 async function onMobileNetwork(): Promise<void> {
@@ -63,7 +62,7 @@ async function onMobileNetwork(): Promise<void> {
   }
   session.REMOTE_MODE.set('true');
   await refreshRules();
-  await cloudAvailability();
+  await daluUtil.cloudAvailability();
 }
 
 /** A device that registers itself has nothing left to do on the home network. */
@@ -89,8 +88,8 @@ async function finishSetup(type: NetworkType): Promise<void> {
 
 function withoutNetwork(type: unknown): void {
   if (type === networkType.NO_NETWORK)
-    exec(null, reportError, NETWORK_MANAGER_PLUGIN, actions.GET_CONNECTION_STATUS);
-  else log('indexAux', `Not supported ${type}`);
+    exec(null, daluUtil.reportError, NETWORK_MANAGER_PLUGIN, actions.GET_CONNECTION_STATUS);
+  else daluUtil.log('indexAux', `Not supported ${type}`);
   session.noWifiPageMsg.remove();
   leave.loadNoNetworkPage();
 }

@@ -4,7 +4,7 @@ import { plugins } from '../common/constants/services.ts';
 import { setupActions } from '../common/constants/setup.ts';
 import { timeout } from '../common/constants/timeout.ts';
 import { setup } from '../common/storage.ts';
-import { reportError } from '../util/log.ts';
+import * as daluUtil from '../dalu_util.ts';
 import { pause } from './phone.ts';
 import { showConnectedToText } from './status.ts';
 
@@ -32,7 +32,7 @@ function take(event: SetupEvent | undefined): void {
 async function start(): Promise<void> {
   exec(null, null, plugins.SETUP, setupActions.ACTION_STOP_SETUP_LISTENERS);
   await pause(100);
-  exec(take, reportError, plugins.SETUP, setupActions.ACTION_START_SETUP_LISTENERS);
+  exec(take, daluUtil.reportError, plugins.SETUP, setupActions.ACTION_START_SETUP_LISTENERS);
 }
 
 let listening: Promise<void> | undefined;

@@ -7,9 +7,9 @@ import { type AccessPoint, bridgeActions, setupActions, setupKinds } from '../co
 import { timeout } from '../common/constants/timeout.ts';
 import { local, setup } from '../common/storage.ts';
 import { setMarkup } from '../common/text.ts';
+import * as daluUtil from '../dalu_util.ts';
 import { element } from '../page/element.ts';
 import { askPerson } from '../page/popup.ts';
-import { reportError } from '../util/log.ts';
 import { closeAccessPoint } from './after_setup.ts';
 import { isHeater, isLink, readDetails, rememberDetails } from './details.ts';
 import { hear, listen } from './events.ts';
@@ -52,7 +52,7 @@ async function choosePairing(): Promise<void> {
   await passWifiSettings();
   const knowsHome = String(
     await ask(SETUP, setupActions.ACTION_GET_CONFIG_STATUS).catch(error => {
-      reportError(error);
+      daluUtil.reportError(error);
       return false;
     }),
   );
@@ -70,7 +70,7 @@ async function passWifiSettings(): Promise<void> {
   const wish = local.REMEMBER_WIFI_SETTINGS.get();
   if (!wish) return;
   local.REMEMBER_WIFI_SETTINGS.remove();
-  await ask(SETUP, setupActions.ACTION_SET_CONFIG_STATUS, [wish]).catch(reportError);
+  await ask(SETUP, setupActions.ACTION_SET_CONFIG_STATUS, [wish]).catch(daluUtil.reportError);
 }
 
 /** One bridge is enough for a home, so the owner of another one is asked. */
@@ -96,7 +96,7 @@ async function pairByItself(): Promise<void> {
     if (ssid) setup.ssid.set(ssid);
     return status;
   };
-  const status = await join(call).catch(reportError);
+  const status = await join(call).catch(daluUtil.reportError);
   await (status ? follow(status) : pairByHand());
 }
 

@@ -5,7 +5,7 @@ import { type NetworkType, networkType } from '../common/constants/network.ts';
 import { plugins } from '../common/constants/services.ts';
 import { timeout } from '../common/constants/timeout.ts';
 import { isTrue } from '../common/flags.ts';
-import { reportError } from '../util/log.ts';
+import * as daluUtil from '../dalu_util.ts';
 
 const { NATIVE_UTIL, DEVICE } = plugins;
 
@@ -20,7 +20,7 @@ export const answerOf = <Answer>(
   args: unknown[] = [],
 ): Promise<Answer> =>
   ask<Answer>(service, action, args).catch(error => {
-    reportError(error);
+    daluUtil.reportError(error);
     return otherwise;
   });
 

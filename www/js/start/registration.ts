@@ -11,8 +11,8 @@ import { timeout } from '../common/constants/timeout.ts';
 import { session, setup } from '../common/storage.ts';
 import { setText } from '../common/text.ts';
 import { page } from '../dalu.ts';
+import * as daluUtil from '../dalu_util.ts';
 import { element } from '../page/element.ts';
-import { infoLog, reportError } from '../util/log.ts';
 import { processNetworkTypeAfterSetup } from './after_setup.ts';
 import { type EventName, hear, listen } from './events.ts';
 import { endWith, offerRetry, tellRemoteFailure, waitWith } from './failures.ts';
@@ -73,7 +73,7 @@ export async function registerAtHome(): Promise<void> {
 
   const question = page.isRemoteEnabled ? actions.GET_REGISTRATION_STATUS : actions.GET_REGISTRATION_DATA;
   const status = await askByEvent(question, 'smart_registration').catch(error => {
-    reportError(error);
+    daluUtil.reportError(error);
     return 'E';
   });
   setup.ongoing.remove();
@@ -109,7 +109,7 @@ async function fetchRegistrations(): Promise<Registration[]> {
     if (attempt > 1) await pause(timeout.REG_DATA_CLOUD_SLEEP_INTV);
     const answer = await askCloud(cloudAPI.SMART_SETUP_REGISTRATION, await account('F'));
     const records = answer.ok ? readRegistrations(await answer.text()) : [];
-    infoLog('registration', `attempt ${attempt}: ${answer.status}, ${records.length} records`);
+    daluUtil.infoLog('registration', `attempt ${attempt}: ${answer.status}, ${records.length} records`);
     if (records.length && records.every(({ homeId }) => homeId)) return records;
     if (!answer.ok && ![400, 403].includes(answer.status)) break;
   }
@@ -128,7 +128,7 @@ export async function registerInCloud(): Promise<void> {
         fields.map(name => registration[name]),
       );
   } catch (error) {
-    reportError(error);
+    daluUtil.reportError(error);
     return giveUp();
   }
   await remoteSuccessAfterSetup();

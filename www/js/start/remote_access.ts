@@ -5,7 +5,7 @@ import { plugins } from '../common/constants/services.ts';
 import { bridgeActions, setupActions } from '../common/constants/setup.ts';
 import { timeout } from '../common/constants/timeout.ts';
 import { setup } from '../common/storage.ts';
-import { reportError } from '../util/log.ts';
+import * as daluUtil from '../dalu_util.ts';
 import { closeAccessPoint } from './after_setup.ts';
 import { isLink } from './details.ts';
 import { loadSetupBridgePage, loadSetupSuccessfulPage } from './leave.ts';
@@ -20,7 +20,9 @@ const findDevices = () => answerOf<unknown[] | undefined>(DEVICE, actions.GET_DA
 export async function enableRemoteAccess(): Promise<void> {
   startStatus(items.AppStatusEnablingRemoteAccees);
   if (isLink()) {
-    exec(null, reportError, NATIVE_UTIL, bridgeActions.ACTION_SET_BRIDGE_DATA, [setup.deviceSSID.get()]);
+    exec(null, daluUtil.reportError, NATIVE_UTIL, bridgeActions.ACTION_SET_BRIDGE_DATA, [
+      setup.deviceSSID.get(),
+    ]);
     // A bridge that comes back to its old home still has its bulbs.
     const isBack = setup.connectToDefaultRouter.get() === 'true' && (await findDevices())?.length;
     if (isBack) return closeAccessPoint();
@@ -28,7 +30,7 @@ export async function enableRemoteAccess(): Promise<void> {
   await pause(timeout.ENABLE_REMOTE_ACCESS_DELAY);
   const action = setupActions.ACTION_ENABLE_REMOTE_ACCESS;
   const status = await ask<string>(SETUP, action, [setup.ssid.get()], timeout.DEVICE_ANSWER).catch(error => {
-    reportError(error);
+    daluUtil.reportError(error);
     return 'E';
   });
   setup.SETUP_REMOTE_STATUS.set(status);

@@ -1,6 +1,6 @@
 import { setup } from '../common/storage.ts';
+import * as daluUtil from '../dalu_util.ts';
 import { askPerson } from '../page/popup.ts';
-import { reportError } from '../util/log.ts';
 import { closeAccessPoint } from './after_setup.ts';
 import { loadIndexPage } from './leave.ts';
 import { stopWorking } from './status.ts';
@@ -13,7 +13,7 @@ export async function runStep(step: () => Promise<void>): Promise<void> {
   try {
     await step();
   } catch (error) {
-    reportError(error);
+    daluUtil.reportError(error);
     stopWorking();
     if ((await askPerson('network_failure_popup')) === 'again') return loadIndexPage();
     setup.ongoing.remove();

@@ -171,10 +171,13 @@ export const networkConnection = {
   },
 };
 
-answerShell('networkPlugin', {
-  onNetworkChanged: (isEnabled: boolean | string, type: NetworkLoss | NetworkType) =>
-    networkConnection.noNetworkThread(isTrue(isEnabled), type),
-});
-answerShell('smartDevicePlugin', {
-  onDeviceUpdated: (record: string) => infoLog('dalu_util: ', `onDeviceUpdated ${record}`),
-});
+/** From now on the shell's reports reach this page. */
+export function followNetwork(): void {
+  answerShell('networkPlugin', {
+    onNetworkChanged: (isEnabled: boolean | string, type: NetworkLoss | NetworkType) =>
+      networkConnection.noNetworkThread(isTrue(isEnabled), type),
+  });
+  answerShell('smartDevicePlugin', {
+    onDeviceUpdated: (record: string) => infoLog('dalu_util: ', `onDeviceUpdated ${record}`),
+  });
+}

@@ -84,4 +84,7 @@ function sensorChangeEvent(text: string): void {
   }
 }
 
-export const sensorEvents = answerShell('sensorEvents', { sensorChangeEvent });
+export const sensorEvents = { sensorChangeEvent };
+
+/** For pages that show sensors: from now on the shell's reports reach them. */
+export const followSensors = (): void => void answerShell('sensorEvents', sensorEvents);
