@@ -13,24 +13,26 @@ const nextPicture = (): Promise<unknown> =>
 
 /** Does long work a little at a time, so that the browser can draw and take taps in between. */
 export class Turns {
-  private waiting: Work[] = [];
+  private readonly waiting: Work[] = [];
+  private isAtWork = false;
 
   take<Result>(work: () => Promise<Result>): Promise<Result> {
     return new Promise((resolve, reject) => {
       this.waiting.push(() => work().then(resolve, reject));
-      if (this.waiting.length === 1) this.begin();
+      if (!this.isAtWork) this.begin();
     });
   }
 
   private async begin(): Promise<void> {
+    this.isAtWork = true;
     // What comes in the same go is done in the same go.
     await null;
     for (let count = FIRST; this.waiting.length; count = NEXT) {
-      await Promise.all(this.waiting.slice(0, count).map(work => work()));
-      this.waiting.splice(0, count);
+      await Promise.all(this.waiting.splice(0, count).map(work => work()));
       // The first tiles are to be seen at once. After that it is enough that taps get through.
       if (this.waiting.length)
         await (count === FIRST ? nextPicture() : new Promise(resolve => setTimeout(resolve)));
     }
+    this.isAtWork = false;
   }
 }
