@@ -20,7 +20,7 @@ async function open(page: Page) {
 
 test('the app starts, lists the home, and a tap switches the lamp', async ({ page, home }) => {
   await page.goto('/index.html');
-  await arrive(page, /device_list.*dalu_devices/);
+  await arrive(page, /devices\.html#page\/dalu_devices/);
   await expect.poll(() => names(page)).toEqual(listed);
   await expect(tile(page, 'Christmas tree')).toContainText('Not Detected');
   await expect(power(page, 'Reading lamp')).toBeChecked();

@@ -60,7 +60,7 @@ test('a plug gets from its box into the list, with a wrong password on the way',
   await nameDevice(page, 'Desk/lamp', 'Done');
   await expect(page.getByText('Please enter a name 30 characters or less')).toBeVisible();
   await nameDevice(page, 'Desk lamp', 'Done');
-  await arrive(page, /device_list/);
+  await arrive(page, /\/devices\.html/);
   expect(await names(home)).toContain('Desk lamp');
 });
 
@@ -92,7 +92,7 @@ test('the Wi-Fi settings are remembered for the next device, and for that one on
   await chooseWifi(page);
   await page.getByLabel('Remember Wi-Fi Settings').check();
   await page.getByRole('button', { name: 'Done' }).click();
-  await arrive(page, /device_list/);
+  await arrive(page, /\/devices\.html/);
 
   await unpack(page, home, 'Dalu.Motion.A07');
   await arrive(page, /setup_success/);
@@ -113,7 +113,7 @@ test('every heater asks for care and a name, and registers itself at home', asyn
     await nameDevice(page, name, 'Continue');
     await chooseWifi(page);
     if (ssid !== heater) await page.getByRole('button', { name: 'Done' }).click();
-    await arrive(page, /device_list/);
+    await arrive(page, /\/devices\.html/);
     expect(await names(home)).toContain(name);
   }
   expect(await home.calls('DevicePlugin', 'getRegistrationStatus')).toHaveLength(1);
@@ -129,7 +129,7 @@ test('a bridge finds bulbs and sensors, and they get names', async ({ page, home
   await page.getByRole('button', { name: 'Check Bulb' }).first().click();
   await page.getByLabel('Name').first().fill('Bedside');
   await page.getByRole('button', { name: 'Done' }).click();
-  await arrive(page, /device_list/);
+  await arrive(page, /\/devices\.html/);
   expect(await names(home)).toEqual(expect.arrayContaining(['Bedside', 'Color Light']));
   expect(await names(home)).not.toContain('Dalu Door and Window Sensor');
 });
@@ -138,12 +138,12 @@ test('a second bridge joins only when its owner wants it', async ({ page, home }
   const second = 'Dalu.Link.3C7';
   await unpack(page, home, second, { knownBridge: bridge });
   await page.getByRole('button', { name: 'Use Existing Dalu Link' }).click();
-  await arrive(page, /device_list/);
+  await arrive(page, /\/devices\.html/);
   expect(await home.calls('SetupPlugin', 'connectToDeafultRouter')).toHaveLength(0);
 
   await unpack(page, home, second);
   await page.getByRole('button', { name: 'Use New Dalu Link' }).click();
-  await arrive(page, /device_list/);
+  await arrive(page, /\/devices\.html/);
   expect((await home.state()).knownBridge).toBe(second);
 });
 
@@ -160,7 +160,7 @@ test('what was typed stays while the person looks at another app', async ({ page
 
   // By now the phone is on the home network.
   await home.patch({ network: 'Home', networkName: 'Maple 12' });
-  await arrive(page, /device_list/);
+  await arrive(page, /\/devices\.html/);
 });
 
 for (const step of ['connectToDeafultRouter', 'checkDaluPresent', 'getRegistrationStatus'])
@@ -173,7 +173,7 @@ for (const step of ['connectToDeafultRouter', 'checkDaluPresent', 'getRegistrati
     await home.patch({ faults: {} });
     await home.event('resume');
     await success;
-    await arrive(page, /device_list/);
+    await arrive(page, /\/devices\.html/);
   });
 
 test('a device that registers itself does so even when the app is left meanwhile', async ({ page, home }) => {
@@ -218,7 +218,7 @@ for (const step of ['recreateControlPoint', 'setupDeviceDetails', 'getWiFiAPList
 test('a setup that fails can be given up', async ({ page, home }) => {
   await unpack(page, home, plug, { faults: { 'SetupPlugin setupDeviceDetails': 'refuse' } });
   await page.getByRole('button', { name: 'Cancel Setup' }).click();
-  await arrive(page, /device_list/);
+  await arrive(page, /\/devices\.html/);
 });
 
 test('a device that went away leads to help', async ({ page, home }) => {
@@ -242,7 +242,7 @@ test('a smart device that fails to register can try again, or wait', async ({ pa
     await expect(page.getByText('Remote Access Enable', { exact: true })).toBeVisible();
     await page.getByRole('button', { name: answer }).click();
   }
-  await arrive(page, /device_list/);
+  await arrive(page, /\/devices\.html/);
   expect(await home.calls('DevicePlugin', 'getRegistrationStatus')).toHaveLength(2);
   // The name that was shown is the one that it got.
   expect(await names(home)).toContain('Videro® Humidifier');
@@ -260,7 +260,7 @@ for (const registration of ['none', 'homeless', '403', '503'] as const)
     await expect(page.getByText("We've lost connection with the Dalu device.")).toBeVisible();
     expect(await home.calls('SetupPlugin', 'saveRemoteRegistration')).toHaveLength(0);
     await page.getByRole('button', { name: 'OK' }).click();
-    await arrive(page, /device_list/);
+    await arrive(page, /\/devices\.html/);
   });
 
 test('away from home the cloud registers a device as soon as it knows it', async ({ page, home }) => {
@@ -272,7 +272,7 @@ test('away from home the cloud registers a device as soon as it knows it', async
   const success = sees(page, 'Remote Access Enabled');
   await home.patch({ registration: 'two' });
   await success;
-  await arrive(page, /device_list/);
+  await arrive(page, /\/devices\.html/);
   expect(await home.calls('SetupPlugin', 'saveRemoteRegistration')).toHaveLength(2);
 });
 

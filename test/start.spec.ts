@@ -4,21 +4,21 @@ import { arrive, expect, test } from './fixtures.ts';
 const refresh = 'NativeUtilPlugin 5018';
 
 const roads: [situation: string, home: Partial<Surroundings>, page: string, failing?: string][] = [
-  ['at home', { network: 'Home' }, 'device/device_list', refresh],
+  ['at home', { network: 'Home' }, 'devices', refresh],
   [
     'at home, with a device that nobody has seen yet',
     { network: 'Home', getStarted: true },
-    'device/device_list',
+    'devices',
     refresh,
   ],
-  ['on another Wi-Fi', { network: 'Remote_WiFi' }, 'device/device_list', 'WebServicePlugin getAuthCode'],
+  ['on another Wi-Fi', { network: 'Remote_WiFi' }, 'devices', 'WebServicePlugin getAuthCode'],
   [
     'on another Wi-Fi while the cloud is down',
     { network: 'Remote_WiFi', cloudAvailable: false },
     'more/cloud_not_avaliable',
     refresh,
   ],
-  ['on mobile data', { network: 'Remote_Mobile' }, 'device/device_list', 'NativeUtilPlugin 7001'],
+  ['on mobile data', { network: 'Remote_Mobile' }, 'devices', 'NativeUtilPlugin 7001'],
   [
     'on mobile data without remote access',
     { network: 'Remote_Mobile', remoteEnabled: false },
@@ -44,7 +44,7 @@ for (const [situation, home, page, failing] of roads)
     }) => {
       await levers.patch({ ...home, faults: fault ? { [fault]: 'refuse' } : {} });
       await phone.goto('/index.html');
-      await arrive(phone, new RegExp(`/${page}\\.html$`));
+      await arrive(phone, new RegExp(`/${page}\\.html(#|$)`));
     });
 
 test('before any setup and with nothing found at home, the app says how to begin', async ({ page, home }) => {

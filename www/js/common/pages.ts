@@ -5,8 +5,7 @@ export const filePath = {
   NO_NETWORK: 'no_network.html',
   DEBUG_VIEWS: 'debug_views.html',
   /** The widget app's entry page. */
-  DEVICES: 'devices.html',
-  DEVICE_LIST: 'device/device_list.html',
+  DEVICE_LIST: 'devices.html',
   REMOTE_NOT_AVAILABLE: 'device/remote_disabled.html',
   /** The way into the rules, from the widget app. */
   RULES: 'rules/temp_rule.html',

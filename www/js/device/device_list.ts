@@ -1,4 +1,4 @@
-/** Where the start page leads. The list is the widget app's own, as on its entry page. */
+/** The place of the page app's older list. Until that is built, it shows the widget app's own. */
 import { openList } from '../page/list_page.ts';
 
 openList();

@@ -8,9 +8,9 @@ test.each([
   ['rules/enabled_rules', { hub: 'none', banner: true }],
   ['more/legal', { hub: 'more/more_menu.html', marksNoNetwork: true }],
   ['more/demo_setup_device', { undisturbed: true }],
-  ['led/device/reset_device', { hub: 'device/device_list.html', marksNoNetwork: true }],
+  ['led/device/reset_device', { hub: 'devices.html', marksNoNetwork: true }],
   ['led/setup/led_setup', { undisturbed: true }],
-  ['device/data_export', { hub: 'device/device_list.html', marksNoNetwork: false }],
+  ['device/data_export', { hub: 'devices.html', marksNoNetwork: false }],
   ['setup/setup_wifi', { hub: 'none', banner: false, undisturbed: false }],
 ])('%s reacts to a lost network', (page, expected) => expect(reactionOf(page)).toMatchObject(expected));
 
