@@ -6,7 +6,7 @@
 import { items, textOf } from '../lang/lang.ts';
 import { filePath } from './common/pages.ts';
 import { session } from './common/storage.ts';
-import { setMarkup } from './common/text.ts';
+import { plainText, setMarkup } from './common/text.ts';
 import * as daluUtil from './dalu_util.ts';
 
 /** What the page is, for the scripts that share it. */
@@ -23,6 +23,9 @@ export function localise(root: ParentNode = document): void {
     const text = textOf(element.getAttribute('_key') ?? '');
     if (text !== undefined) setMarkup(element, text);
   }
+  // Buttons that show only a picture name their text with `_label`.
+  for (const element of root.querySelectorAll('[_label]'))
+    element.ariaLabel = plainText(textOf(element.getAttribute('_label')!) ?? '');
 }
 
 const circles = Array.from({ length: 8 }, (_, i) => `<div class="f_circleG" id="frotateG_0${i + 1}"></div>`);
@@ -46,25 +49,28 @@ function wireSwitches(): void {
 
 function buildMenu(menu: HTMLElement): void {
   menu.innerHTML = `<ul id="more_items">
-    <li id="dropdown_hidden_network">${items.hiddenNetwork}</li>
-    <li id="setup_help">${items.help}</li>
+    <li id="dropdown_hidden_network"><button type="button">${items.hiddenNetwork}</button></li>
+    <li id="setup_help"><button type="button">${items.help}</button></li>
   </ul>`;
   menu
     .querySelector('#setup_help')
-    ?.addEventListener('pointerdown', () => daluUtil.loadUrl(filePath.CONNECT_TO_HELP_PAGE));
+    ?.addEventListener('click', () => daluUtil.loadUrl(filePath.CONNECT_TO_HELP_PAGE));
 
   const backdrop = document.querySelector('.modalWindow') ?? document.createElement('div');
   backdrop.classList.add('modalWindow');
   if (!backdrop.isConnected) menu.after(backdrop);
 
+  const icons = document.querySelectorAll('.more_tab_icon');
   const open = (isOpen: boolean) => {
     menu.classList.toggle('isOpen', isOpen);
     backdrop.classList.toggle('isOpen', isOpen);
+    for (const icon of icons) icon.ariaExpanded = String(isOpen);
   };
-  backdrop.addEventListener('pointerdown', () => open(false));
+  backdrop.addEventListener('click', () => open(false));
+  document.addEventListener('keydown', ({ key }) => key === 'Escape' && open(false));
 
-  for (const icon of document.querySelectorAll('.more_tab_icon'))
-    icon.addEventListener('pointerdown', event => {
+  for (const icon of icons)
+    icon.addEventListener('click', event => {
       event.stopPropagation();
       if (page.MORE_MENU_PAGE && !page.isSetupWorkflow) {
         daluUtil.setPreviousUrl(location.href);

@@ -122,7 +122,7 @@ test('the English texts have the places that screens fill', () => {
 
 test('every text that a page names exists', () => {
   const unknown = Object.entries(pages).flatMap(([page, markup]) =>
-    [...markup.matchAll(/_key="([^"]+)"/g)]
+    [...markup.matchAll(/_(?:key|label)="([^"]+)"/g)]
       .filter(([, key]) => !Object.hasOwn(english, key!))
       .map(([, key]) => `${page}: ${key}`),
   );

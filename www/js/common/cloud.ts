@@ -11,12 +11,9 @@ export interface Account {
 
 /** `purpose` is the shell's own letter for what the code is wanted for. */
 export async function account(purpose?: 'F'): Promise<Account> {
-  const answer = await ask<[string, string] | undefined>(
-    plugins.WEB_SERVICE,
-    actions.GET_AUTH_CODE,
-    purpose ? [purpose] : [],
-  );
-  const [authCode = '', homeId = ''] = answer ?? [];
+  const answer = await ask(plugins.WEB_SERVICE, actions.GET_AUTH_CODE, purpose ? [purpose] : []);
+  if (!Array.isArray(answer)) throw new Error('The shell has no auth code.');
+  const [authCode = '', homeId = ''] = answer;
   return { authCode, homeId };
 }
 

@@ -11,6 +11,7 @@ import {
   CONNECT_TO_DEFAULT_ROUTER,
   type SetupKind,
 } from './constants/setup.ts';
+import { isBoolean, isNumber, isRecord, isText, listOf, recordOf, recordWith, type Shape } from './shapes.ts';
 
 export interface Entry<Value> {
   readonly key: string;
@@ -31,13 +32,15 @@ const text = <Value extends string = string>(area: Area, key: string): Entry<Val
   remove: () => area().removeItem(key),
 });
 
-const json = <Value>(area: Area, key: string): Entry<Value> => ({
+/** What has another shape counts as missing: an older version of the app may have left it. */
+const json = <Value>(area: Area, key: string, fits: Shape): Entry<Value> => ({
   key,
   get: () => {
     const stored = area().getItem(key);
     if (stored === null) return null;
     try {
-      return JSON.parse(stored) as Value;
+      const value = JSON.parse(stored);
+      return fits(value) ? value : null;
     } catch {
       return null;
     }
@@ -74,11 +77,13 @@ export const session = {
   /** The hub page that a page falls back to when the network is lost, or "none". */
   redirectPage: text(sessionArea, 'noNetworkRedirectPageKey'),
   noWifiPageMsg: text(sessionArea, 'noWifiPageMsg'),
+  /** That message is about remote access. */
+  lacksRemoteAccess: text<Flag>(sessionArea, 'lacksRemoteAccess'),
   NO_NETWORK_MODE: text<Flag>(sessionArea, 'NO_NETWORK_MODE'),
 
   // Navigation and preferences
   PreviousUrl: text(sessionArea, 'PreviousUrl'),
-  USER_PREF_TIME_FORMAT_IS24: json<boolean>(sessionArea, 'USER_PREF_TIME_FORMAT_IS24'),
+  USER_PREF_TIME_FORMAT_IS24: json<boolean>(sessionArea, 'USER_PREF_TIME_FORMAT_IS24', isBoolean),
 
   // Popups of the widget app
   /** "true" while there is one on the screen. */
@@ -88,7 +93,7 @@ export const session = {
   /** The device being edited. */
   DEVICE_EDIT_DALU_UDN: text(sessionArea, 'DEVICE_EDIT_DALU_UDN'),
   /** For the rules pages: the properties of all listed devices and groups, by UDN or group id. */
-  SFW_DEVICE_LIST: json<Record<string, object>>(sessionArea, 'SFW_DEVICE_LIST'),
+  SFW_DEVICE_LIST: json<Record<string, object>>(sessionArea, 'SFW_DEVICE_LIST', recordOf(isRecord)),
   HEATER_EXISTS: text<Flag>(sessionArea, 'HEATER_EXISTS'),
   /** A bridge is there, so bulbs can be added. */
   BridgePresent: text<Flag>(sessionArea, 'BridgePresent'),
@@ -96,7 +101,7 @@ export const session = {
   nest_auth: text(sessionArea, 'nest_auth'),
   hasNest: text<Flag>(sessionArea, 'hasNest'),
   /** Bulbs and sensors that are part of a group. */
-  LED_GROUP_DEVICE_IDS: json<string[]>(sessionArea, 'LED_GROUP_DEVICE_IDS'),
+  LED_GROUP_DEVICE_IDS: json<string[]>(sessionArea, 'LED_GROUP_DEVICE_IDS', listOf(isText)),
   /** Whether an appliance has got its rule templates. Remove it when the appliance was reset. */
   setTemplates: (udn: string) => text<'set'>(sessionArea, `setTemplates${udn}`),
 
@@ -107,12 +112,16 @@ export const session = {
 
   // Bulbs and sensors behind the bridge
   /** The bulbs and sensors that were just added, and want a name. */
-  LED_ADDED_DEVICES: json<BridgeDevice[]>(sessionArea, 'LED_ADDED_DEVICES'),
+  LED_ADDED_DEVICES: json<BridgeDevice[]>(
+    sessionArea,
+    'LED_ADDED_DEVICES',
+    listOf(recordWith({ id: isText, modelCode: isText, name: isText })),
+  ),
   REDIRECT_LED_SETUP_GLOBAL_PAGE: text(sessionArea, 'REDIRECT_LED_SETUP_GLOBAL_PAGE'),
 
   // Settings
   /** What the page app's settings leave for the widget app. */
-  globalsettings: json<{ temperature?: { value: 'C' | 'F' } }>(sessionArea, 'globalsettings'),
+  globalsettings: json<{ temperature?: { value: 'C' | 'F' } }>(sessionArea, 'globalsettings', isRecord),
 };
 
 /**
@@ -139,7 +148,11 @@ export const setup = {
   // The home network that it is to join
   /** "true" when the device still knows one. */
   connectToDefaultRouter: text(sessionArea, CONNECT_TO_DEFAULT_ROUTER),
-  AP_LIST: json<AccessPoint[]>(sessionArea, 'AP_LIST'),
+  AP_LIST: json<AccessPoint[]>(
+    sessionArea,
+    'AP_LIST',
+    listOf(recordWith({ ssid: isText, security: isText })),
+  ),
   ssid: text(sessionArea, 'sec_ssid'),
   /** Authentication and encryption, joined by "/". */
   security: text(sessionArea, 'sec_securitystrength'),
@@ -176,6 +189,12 @@ export function rememberNetwork(isEnabled: boolean, type: NetworkLoss | NetworkT
   session.networkLoss.set(type);
 }
 
+/** What the no-network page is to say. */
+export function explainNoNetwork(message: string, { lacksRemoteAccess = false } = {}): void {
+  session.noWifiPageMsg.set(message);
+  session.lacksRemoteAccess.set(`${lacksRemoteAccess}`);
+}
+
 export const local = {
   /** The phone's locale name, such as "de_DE". */
   DEVICE_LANG: text(localArea, 'DEVICE_LANG'),
@@ -184,19 +203,19 @@ export const local = {
   /** The app's temperature unit: "0" for Celsius, "1" for Fahrenheit. */
   tempUnit: text<'0' | '1'>(localArea, 'tempUnit'),
   /** The places of devices and groups in the list, by UDN or group id. */
-  deviceOrder: json<Record<string, number>>(localArea, 'deviceOrder'),
+  deviceOrder: json<Record<string, number>>(localArea, 'deviceOrder', recordOf(isNumber)),
   /** The widgets that the device list last needed. They are loaded before it asks for them. */
-  listedWidgets: json<string[]>(localArea, 'listedWidgets'),
+  listedWidgets: json<string[]>(localArea, 'listedWidgets', listOf(isText)),
   /** When each device was first seen, in milliseconds, by its key in the device cache. */
-  discoveredDevices: json<Record<string, number>>(localArea, 'dalu-discovered-devices'),
+  discoveredDevices: json<Record<string, number>>(localArea, 'dalu-discovered-devices', recordOf(isNumber)),
 
   /** The next device is to get the Wi-Fi settings of the last one. The phone keeps them; this is only the wish. */
   REMEMBER_WIFI_SETTINGS: text<'true'>(localArea, 'REMEMBER_WIFI_SETTINGS'),
 
   // What the shell told of partner appliances
-  applianceRecord: (key: string) => json<ApplianceRecord>(localArea, key),
+  applianceRecord: (key: string) => json<ApplianceRecord>(localArea, key, isRecord),
   /** The keys of all records. */
-  RECORDS_INDEX: json<string[]>(localArea, 'RECORDS_INDEX'),
+  RECORDS_INDEX: json<string[]>(localArea, 'RECORDS_INDEX', listOf(isText)),
   /** Brands by serial number. */
-  APPLIANCE_BRANDS: json<Record<string, string>>(localArea, 'APPLIANCE_BRANDS'),
+  APPLIANCE_BRANDS: json<Record<string, string>>(localArea, 'APPLIANCE_BRANDS', recordOf(isText)),
 };

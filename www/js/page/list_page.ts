@@ -4,7 +4,7 @@ import { start } from '../app/features/app/dalu.ts';
 import { appWidgets } from '../app/features/app/widgets.ts';
 import { askForDevices } from '../app/libs/bridgePlugins/firstDevices.ts';
 import { local } from '../common/storage.ts';
-import { setMarkup } from '../common/text.ts';
+import { plainText } from '../common/text.ts';
 
 const frame = ['dalu_router', 'dalu_header1', 'dalu_reachable', 'dalu_devices', 'dalu_footer1'];
 
@@ -37,7 +37,7 @@ export function openList(): Promise<void> {
   const looking = document.getElementById('lookingForDevices')!;
 
   // The start page left it in the phone's language.
-  setMarkup(looking, local.LookingForDevices.get() ?? '');
+  looking.textContent = plainText(local.LookingForDevices.get() ?? '');
   // Firmware updates fill the screen, and a widget that the address names looks for no others.
   header.hidden = location.href.includes('showFirmwareUpdate');
   looking.hidden = header.hidden || location.search.includes('widget=');

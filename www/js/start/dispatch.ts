@@ -5,7 +5,7 @@ import { actions } from '../common/constants/actions.ts';
 import { type NetworkType, networkType } from '../common/constants/network.ts';
 import { plugins } from '../common/constants/services.ts';
 import { setupKinds } from '../common/constants/setup.ts';
-import { clearSetup, rememberNetwork, session, setup } from '../common/storage.ts';
+import { clearSetup, explainNoNetwork, rememberNetwork, session, setup } from '../common/storage.ts';
 import { page } from '../dalu.ts';
 import * as daluUtil from '../dalu_util.ts';
 import * as leave from './leave.ts';
@@ -57,7 +57,7 @@ async function onMobileNetwork(): Promise<void> {
     return leave.loadGetStartedPage();
   }
   if (!(await isRemoteEnabled())) {
-    session.noWifiPageMsg.set(items.noRemoteAccessMode);
+    explainNoNetwork(items.noRemoteAccessMode, { lacksRemoteAccess: true });
     return leave.loadNoNetworkPage();
   }
   session.REMOTE_MODE.set('true');

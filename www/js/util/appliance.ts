@@ -1,6 +1,8 @@
 import { textOf } from '../../lang/lang.ts';
 import { SmartAppliances } from '../common/constants/device_types.ts';
 import { type ApplianceRecord, local, session } from '../common/storage.ts';
+import { escapeMarkup } from '../common/text.ts';
+import { asName } from './device_types.ts';
 import { infoLog, TAG } from './log.ts';
 
 const RECORDS_PREFIX_SMART_DEVICES = 'smartDevice-';
@@ -70,12 +72,14 @@ export class Appliance {
     const isFrench = /^fr_(FR|CA)$/.test(local.DEVICE_LANG.get() ?? '');
     const appliance = SmartAppliances[this.getType().toUpperCase()];
     const kind = textOf(kindKey ?? appliance?.locale ?? '') ?? '';
-    if (!appliance) return kind;
+    if (!appliance) return asName(kind);
     const brand = this.getBrand();
     const key = appliance.brand ?? (brand ? brand + (isFrench ? '_reset' : '') : 'Videro');
     // The texts of brands bring the blank that stands between them and the kind.
-    const name = textOf(key) ?? (isFrench ? ` ${brand}` : `${brand} `);
-    return isFrench ? kind + name : name + kind;
+    const name = textOf(key) ?? ` ${escapeMarkup(brand ?? '')} `;
+    if (isFrench) return asName(kind + name);
+    // Chinese kinds begin with their usual brand already.
+    return asName(name + asName(kind).replace(/^.*®/, ''));
   }
 }
 

@@ -3,6 +3,8 @@
 import { textOf } from '../../lang/lang.ts';
 import { daluHeater, ownTypes, partnerTypes } from '../common/constants/device_types.ts';
 
+import { plainText } from '../common/text.ts';
+
 const types = [...ownTypes, ...partnerTypes];
 const byRemoteType = (remoteType: string) => types.find(type => type.REMOTE_TYPE === remoteType);
 
@@ -16,5 +18,8 @@ export const getDefaultIconPath = (type: string): string | false =>
 export const getDefaultIconPathRemote = (remoteType: string): string | false =>
   byRemoteType(remoteType)?.ICON ?? false;
 
+/** A text of the tables as the name of a device, which can't raise the French "MD" of a registered mark. */
+export const asName = (text: string): string => plainText(text.replace(/<sup>MD<\/sup>/g, '®'));
+
 export const getDefaultFriendlyName = (remoteType: string): string | false =>
-  textOf(byRemoteType(remoteType)?.NAME ?? '') ?? false;
+  asName(textOf(byRemoteType(remoteType)?.NAME ?? '') ?? '') || false;

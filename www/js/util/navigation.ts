@@ -14,7 +14,7 @@ export const loadUrl = openPage;
 
 /** Opens an address outside the app. */
 export const loadExternalUrl = (address: string): void =>
-  appPlugin.execute(null, reportError, actions.OPEN_OUTSIDE, [address]);
+  appPlugin.execute(null, reportError, actions.OPEN_OUTSIDE, [address, { openExternal: true }]);
 
 export function loadPreviousUrl(): void {
   const shellKnowsHistory = hasShell() && !navigator.userAgent.includes('Android 4.1');

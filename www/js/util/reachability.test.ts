@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { session } from '../common/storage.ts';
+import { networkConnect } from '../common/constants/network.ts';
+import { rememberNetwork, session } from '../common/storage.ts';
 import { networkConnection, reach } from './reachability.ts';
 import { reactionOf } from './redirects.ts';
 
@@ -63,4 +64,21 @@ test('a loss right after a return keeps its banner', () => {
   expect(banners()).toHaveLength(1);
   expect(box()?.className).toBe('slideIn');
   expect(button().hidden).toBe(true);
+});
+
+test('the hint at remote access, right after a return, leaves the page free to scroll', () => {
+  networkConnection.showReachabilityMsg(reach.Lost, 20);
+  networkConnection.showReachabilityMsg(reach.Back, 20);
+  networkConnection.initializeRemoteModeMsg();
+  vi.advanceTimersByTime(1000);
+  expect(document.querySelector('.preventScrolling')).toBeNull();
+  expect(box()?.className).toBe('slideIn');
+});
+
+test('a hub that opens in airplane mode says so, whatever else it has to say', () => {
+  rememberNetwork(false, networkConnect.TYPE_AirPlaneMode);
+  networkConnection.initializeNetworkMsg();
+  networkConnection.initializeRemoteModeMsg();
+  vi.advanceTimersByTime(1000);
+  expect(banners()).toEqual(['Turn off airplane mode so you can use Dalu.']);
 });

@@ -8,7 +8,7 @@ import { type NetworkLoss, type NetworkType, networkConnect } from '../common/co
 import { isTrue } from '../common/flags.ts';
 import { currentPage, filePath, openPage } from '../common/pages.ts';
 import { answerShell } from '../common/shell.ts';
-import { rememberNetwork, session } from '../common/storage.ts';
+import { explainNoNetwork, rememberNetwork, session } from '../common/storage.ts';
 import { setMarkup } from '../common/text.ts';
 import { infoLog } from './log.ts';
 import { type Reaction, reactionOf } from './redirects.ts';
@@ -42,12 +42,11 @@ function reachOf(isEnabled: boolean, type: string | null): Reach {
 /** A blocking banner is up; it stays until the network is back. */
 let isBlocked = false;
 
-/** What the banner has yet to do; whoever changes its state begins by cancelling that. */
-let timers: ReturnType<typeof setTimeout>[] = [];
-const later = (delay: number, work: () => void) => timers.push(setTimeout(work, delay));
-function cancelTimers(): void {
-  timers.forEach(clearTimeout);
-  timers = [];
+/** The end of the banner's last change, which the next change replaces. */
+let ending: ReturnType<typeof setTimeout> | undefined;
+function endAfter(delay: number, work: () => void): void {
+  clearTimeout(ending);
+  ending = setTimeout(work, delay);
 }
 
 const all = (selector: string) => document.querySelectorAll<HTMLElement>(selector);
@@ -77,13 +76,17 @@ function reachabilityBoxControl(): void {
   for (const icon of all('.reachabilityIcon')) icon.onclick = () => box()?.classList.toggle('slideIn');
 }
 
+function release(container: HTMLElement): void {
+  container.classList.remove('preventScrolling');
+  container.style.removeProperty('height');
+  container.dispatchEvent(new Event('networkOn'));
+}
+
 function hideBanner(container: HTMLElement): void {
   find('#reachabilityMsgBox')?.classList.remove('slideIn');
-  later(400, () => {
+  endAfter(400, () => {
     find('.reachabilityMsgOverlay')?.remove();
-    container.classList.remove('preventScrolling');
-    container.style.removeProperty('height');
-    container.dispatchEvent(new Event('networkOn'));
+    release(container);
     showControls(true);
   });
 }
@@ -91,12 +94,13 @@ function hideBanner(container: HTMLElement): void {
 function showReachabilityMsg(state: Reach, delay: number): void {
   const container = find('.networkMsgContainer');
   if (!container || (isBlocked && state !== reach.Back)) return;
-  cancelTimers();
   isBlocked = state !== reach.Back && state !== reach.NoRemoteAccess;
   if (state === reach.Back) {
     hideBanner(container);
     return;
   }
+  // A blocking banner may still be sliding out.
+  if (!isBlocked && container.matches('.preventScrolling')) release(container);
 
   const text = messages[state] ?? items.radiosOffMode;
   find('.reachabilityMsgOverlay')?.remove();
@@ -107,10 +111,10 @@ function showReachabilityMsg(state: Reach, delay: number): void {
     container.style.height = `${window.innerHeight - height('.app-header') - height('.app-footer')}px`;
     container.classList.add('preventScrolling');
     container.dispatchEvent(new Event('networkOFF'));
-    session.noWifiPageMsg.set(text);
+    explainNoNetwork(text);
   }
   reachabilityBoxControl();
-  later(delay, () => {
+  endAfter(delay, () => {
     find('#reachabilityMsgBox')?.classList.add('slideIn');
     showControls(false);
     if (!isBlocked) for (const button of all('.headerBtns.more_tab_icon')) button.hidden = false;
@@ -147,7 +151,7 @@ export const networkConnection = {
     const cameFromPageBelow = (session.redirectPage.get() ?? 'none') !== 'none';
     const isLost = session.networkEnabled.get() === 'false';
     if (cameFromPageBelow || isLost)
-      later(cameFromPageBelow ? 700 : 300, networkConnection.noNetworkThreadSimplify);
+      setTimeout(networkConnection.noNetworkThreadSimplify, cameFromPageBelow ? 700 : 300);
   },
 
   noNetworkThreadSimplify(): void {
@@ -166,7 +170,7 @@ export const networkConnection = {
       [networkConnect.TYPE_NONE]: items.radiosOffMode,
     };
     const text = message[type];
-    if (text) session.noWifiPageMsg.set(text);
+    if (text) explainNoNetwork(text);
     openPage(filePath.NO_NETWORK);
   },
 };

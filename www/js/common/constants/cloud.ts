@@ -4,5 +4,8 @@ export const cloudAPI = {
   LED_DEVICE_LIST: '/apis/http/device/homeDevices/',
   /** Tells what a device that was just set up is registered as. */
   SMART_SETUP_REGISTRATION: '/apis/http/plugin/smartSetupRegistration',
-  DEVICE_MESSAGE: '/apis/http/plugin/message',
+  DEVICE_MESSAGE: '/apis/http/plugin/message/',
 } as const;
+
+/** Where the widget app posts its device messages: without the page app's closing slash. */
+export const WIDGET_MESSAGE_PATH = '/apis/http/plugin/message';

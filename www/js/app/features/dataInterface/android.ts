@@ -4,7 +4,7 @@
  */
 import { ask, exec, hasShell } from '../../../common/bridge.ts';
 import { account, askCloud } from '../../../common/cloud.ts';
-import { cloudAPI } from '../../../common/constants/cloud.ts';
+import { WIDGET_MESSAGE_PATH } from '../../../common/constants/cloud.ts';
 import { isRemote } from '../../../common/constants/network.ts';
 import { deviceServices, plugins } from '../../../common/constants/services.ts';
 import { parseXml } from '../../../common/xml.ts';
@@ -84,8 +84,7 @@ async function callLocally(model: DeviceModel, command: string, data: Values): P
 async function callRemotely(model: DeviceModel, command: string, data: Values): Promise<Document> {
   const records = [...(window.remoteResult?.querySelectorAll('device') ?? [])];
   const record = records.find(device => textIn(device, 'macAddress') === model.get('macAddress'));
-  if (!record || /set/i.test(command))
-    return post(cloudAPI.DEVICE_MESSAGE, actionMessage(model, command, data));
+  if (!record || /set/i.test(command)) return post(WIDGET_MESSAGE_PATH, actionMessage(model, command, data));
   const hasReadings = /orlant/i.test(textIn(record, 'modelCode'));
   const readings = hasReadings ? await post(ENERGY_MESSAGE, readingsMessage(record)) : undefined;
   return refuseAbsent(parseXml(answerFrom(record, readings))!);
@@ -163,7 +162,7 @@ export const devicePlugin = {
   }): Promise<unknown> {
     if (await isAway()) {
       const message = blobMessage(model, action, data['FilterType']);
-      const answer = await telling(model, 'blobStorageRemote', post(cloudAPI.DEVICE_MESSAGE, message));
+      const answer = await telling(model, 'blobStorageRemote', post(WIDGET_MESSAGE_PATH, message));
       const attributes = [...answer.querySelectorAll('attribute')];
       const found = attributes.find(attribute => textIn(attribute, 'name') === 'FilterType');
       return found && Number.parseInt(textIn(found, 'value'), 10);

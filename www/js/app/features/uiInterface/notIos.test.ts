@@ -9,7 +9,7 @@ beforeEach(() => {
   vi.useFakeTimers();
   window.nativeBridge = {
     exec: (success, error, _service, action) => {
-      if (action === '9002') hide = { succeed: () => success(''), fail: () => error('refused') };
+      if (action === 9002) hide = { succeed: () => success(''), fail: () => error('refused') };
     },
   };
 });

@@ -18,6 +18,10 @@ export interface SettingsOptions {
   callbackIsPromise?: boolean;
 }
 
+// The widget app sends these two codes as numbers.
+const SHOW_PROGRESS = Number(actions.SHOW_PROGRESS);
+const HIDE_PROGRESS = Number(actions.HIDE_PROGRESS);
+
 /** A spinner that nobody hides goes by itself. */
 const SPINNER_LIMIT = 15_000;
 let spinnerTimer: ReturnType<typeof setTimeout> | undefined;
@@ -62,7 +66,7 @@ export const uiInterface = {
   /** Shows that the app is busy, and takes no taps meanwhile unless `hideOverlay` is set. */
   showSpinner({ hideOverlay = false } = {}): void {
     if (!hideOverlay) $('<div class="spinnerOverlay">').appendTo('body');
-    exec(null, null, plugins.NATIVE_UTIL, actions.SHOW_PROGRESS);
+    exec(null, null, plugins.NATIVE_UTIL, SHOW_PROGRESS);
     clearTimeout(spinnerTimer);
     spinnerTimer = setTimeout(() => this.hideSpinner(), SPINNER_LIMIT);
   },
@@ -73,7 +77,7 @@ export const uiInterface = {
     // Only these: the next action may show the spinner again before the shell has answered.
     const $overlays = $('.spinnerOverlay');
     try {
-      await ask(plugins.NATIVE_UTIL, actions.HIDE_PROGRESS);
+      await ask(plugins.NATIVE_UTIL, HIDE_PROGRESS);
     } catch (error) {
       console.warn('The shell kept its spinner.', error);
     }

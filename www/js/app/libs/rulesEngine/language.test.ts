@@ -38,6 +38,13 @@ test.each<[string, Term[]]>([
       { key: 'Load', value: '-5', logic: 'and' },
     ],
   ],
+  [
+    'attribute.Mode==1attribute.Fan~=2',
+    [
+      { key: 'Mode', value: '1' },
+      { key: 'Fan', value: '!2' },
+    ],
+  ],
   ["attribute.Name=='Ready!'", [{ key: 'Name', value: 'Ready!' }]],
   [
     "attribute_changes_to('WaterAdvise', 1) and attribute.Mode~=0",

@@ -43,8 +43,8 @@ function writeTerm({ key, value, logic, method }: Term): string {
 
 export const writeCondition = (terms: readonly Term[]): string => terms.map(writeTerm).join('');
 
-// Appliances are free with blanks, and some leave quotes out or behind.
-const value = String.raw`\s*(?:'(?<quoted>[^']*)'|(?<bare>[^\s'(),]*))'*`;
+// Appliances are free with blanks, and some leave quotes out or behind. Nothing parts terms without logic.
+const value = String.raw`\s*(?:'(?<quoted>[^']*)'|(?<bare>(?:(?!attribute[._])[^\s'(),])*))'*`;
 const attribute = String.raw`attribute\.(?<name>[^\s=~'(),]+)\s*(?<operator>==?|~=)`;
 const change = String.raw`${CHANGES_TO}\s*\(\s*'?(?<key>[^\s',]*)'?\s*,`;
 const message = String.raw`\s*(?:'(?<message>.*?)'|(?<word>[^,)]*))`;

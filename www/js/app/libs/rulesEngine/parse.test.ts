@@ -86,6 +86,12 @@ test.each([
     `<?xml version="1.0"?>\n<plugins><plugin><rules>${rule}</rules></plugin></plugins>`,
     [heat],
   ],
+  [
+    'success said twice, with blanks',
+    `<ruleList><rules>${rule}<errorCode> 0 </errorCode></rules><errorCode>\n0\n</errorCode></ruleList>`,
+    [heat],
+  ],
+  ['neither rules nor a code from the cloud service', '<plugins><plugin/></plugins>', []],
   ['no rules', '<rules action="GetRules"/>', []],
   ['nothing but success', '<ruleList><errorCode>0</errorCode></ruleList>', []],
   ['an error', `<ruleList><rules>${rule}</rules><errorCode>1</errorCode></ruleList>`, null],

@@ -6,22 +6,24 @@ import type { EngineRule, Parameters } from './rule.ts';
 
 const actions = ['action-start', 'action-done', 'action-fail'] as const;
 
-const codesIn = (document: Document | null): string =>
-  Array.from(document?.querySelectorAll('errorCode') ?? [], code => code.textContent).join('');
+const OFFLINE = '3';
+
+const codesIn = (document: Document | null): string[] =>
+  Array.from(document?.querySelectorAll('errorCode') ?? [], code => code.textContent);
 
 /** An appliance answers with bare elements, the cloud service with a whole document. No code gives "". */
 export const errorCode = (answer: string): string =>
-  codesIn(parseXml(answer.includes('<?xml') ? answer : `<answer>${answer}</answer>`));
+  codesIn(parseXml(answer.includes('<?xml') ? answer : `<answer>${answer}</answer>`)).join('');
 
 function findRules(document: Document): Element[] | null {
   const root = document.documentElement;
-  const code = codesIn(document);
-  if (code && code !== '0') return null;
+  if (codesIn(document).some(code => !['', '0'].includes(code.trim()))) return null;
   if (root.nodeName === 'rule') return [root];
   const list = document.querySelector('rules:root, ruleList:root > rules, plugins:root > plugin > rules');
   if (list) return [...list.children].filter(({ nodeName }) => nodeName === 'rule');
-  // No rules at all: an appliance leaves the list out, and the cloud service says that it's in order.
-  return root.nodeName === 'ruleList' || (root.nodeName === 'plugins' && code) ? [] : null;
+  // An appliance without rules leaves the list out. So does the cloud service for one that it can't reach.
+  const isOffline = document.querySelector('plugin > status')?.textContent.trim() === OFFLINE;
+  return ['ruleList', 'plugins'].includes(root.nodeName) && !isOffline ? [] : null;
 }
 
 /** Only a CDATA section is in the rule language; plain text stays what it is. */
