@@ -5,11 +5,14 @@ export class Clock {
   private tasks: { time: number; run: () => void }[] = [];
   private timer?: NodeJS.Timeout;
 
-  now = (): number => Date.now() + this.offset;
+  /** The time stands still for a task, so that a chain of them doesn't drift. */
+  private taskTime?: number;
+
+  now = (): number => this.taskTime ?? Date.now() + this.offset;
 
   /** Runs the task at the given time, or at once when that has passed. Returns how to cancel it. */
   at(time: number, run: () => void): () => void {
-    const task = { time, run };
+    const task = { time: Math.max(time, this.now()), run };
     this.tasks.push(task);
     this.tasks.sort((a, b) => a.time - b.time);
     this.wait();
@@ -20,12 +23,13 @@ export class Clock {
 
   after = (seconds: number, run: () => void): (() => void) => this.at(this.now() + seconds * 1000, run);
 
+  /** For calls that take their time. What follows happens after a move of the clock, not on its way. */
   pass = (seconds: number): Promise<void> => new Promise(resolve => this.after(seconds, resolve));
 
   advance(seconds: number): void {
     const end = this.now() + seconds * 1000;
     this.runUntil(end);
-    this.offset += end - this.now();
+    this.offset += Math.max(0, end - this.now());
     this.wait();
   }
 
@@ -38,7 +42,13 @@ export class Clock {
     for (let next = this.tasks[0]; next && next.time <= end; next = this.tasks[0]) {
       this.tasks.shift();
       this.offset += Math.max(0, next.time - this.now());
-      next.run();
+      this.taskTime = next.time;
+      try {
+        next.run();
+      } catch (error) {
+        console.error(error);
+      }
+      this.taskTime = undefined;
     }
   }
 

@@ -1,38 +1,41 @@
-import type { Home, Surroundings } from './home.ts';
-import { surroundings } from './home.ts';
-import type { Seed } from './seeds.ts';
+import type { Position } from './control.ts';
+import type { Seed } from './devices/device.ts';
+import type { Home } from './home.ts';
 
 /**
  * What people and tests can do to a home, by method and path below `/home`.
  * Returns what to answer, or undefined when there is no such lever.
  */
 export function pullLever(home: Home, method: string, path: string, sent: object): unknown {
-  const [, place, udn] = path.split('/').map(decodeURIComponent);
-  switch (`${method} ${place ?? ''}${udn ? '/' : ''}`) {
+  const [, place = '', udn = '', lever = ''] = path.split('/').map(decodeURIComponent);
+  const { phone, devices } = home;
+  switch (`${method} ${place}${udn && '/udn'}${lever && '/lever'}`) {
     case 'PATCH ':
-      home.patch(known(sent));
+      home.patch(sent);
       break;
-    case 'PATCH devices/':
-      home.patchDevice(udn as string, sent);
+    case 'PATCH devices/udn':
+      devices.patch(udn, sent);
+      break;
+    case 'POST devices/udn/lever':
+      devices.find(udn).pull(lever, (sent as { position?: Position }).position);
       break;
     case 'POST devices':
-      home.tellOfDevices('onDeviceAdded', JSON.stringify(home.add(sent as Seed).record));
-      home.changed();
+      for (const seed of [sent].flat()) devices.add(seed as Seed);
       break;
-    case 'DELETE devices/':
-      home.remove(udn as string);
+    case 'DELETE devices/udn':
+      devices.remove(udn);
       break;
     case 'POST relist':
-      home.relist();
+      phone.news.relist();
       break;
     case 'POST clock':
       home.advance((sent as { advance: number }).advance);
       break;
     case 'POST event':
-      home.event((sent as { event: string }).event);
+      phone.event((sent as { event: string }).event);
       break;
     case 'POST join':
-      home.join((sent as { ssid: string }).ssid);
+      phone.join((sent as { ssid: string }).ssid);
       break;
     case 'POST reset':
       home.reset((sent as { seed?: string }).seed);
@@ -43,10 +46,4 @@ export function pullLever(home: Home, method: string, path: string, sent: object
       return undefined;
   }
   return home.snapshot();
-}
-
-function known(changes: Partial<Surroundings>): Partial<Surroundings> {
-  const unknown = Object.keys(changes).filter(name => !(name in surroundings));
-  if (unknown.length) throw new Error(`A home has no ${unknown.join(', ')}`);
-  return changes;
 }

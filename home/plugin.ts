@@ -5,10 +5,9 @@ import type { Duplex } from 'node:stream';
 import { text } from 'node:stream/consumers';
 import { type Connect, type Plugin, type PreviewServer, transformWithOxc, type ViteDevServer } from 'vite';
 import { WebSocketServer } from 'ws';
-import { askCloud } from './cloud/index.ts';
 import { Home } from './home.ts';
 import { pullLever } from './levers.ts';
-import { Page } from './page.ts';
+import { carryOut } from './services/index.ts';
 
 const here = import.meta.dirname;
 const bridgeTag = '<script src="/home/bridge.js"></script>';
@@ -39,23 +38,6 @@ const files: Record<string, [type: string, file: string]> = {
   '/texts': ['text/html', 'panel/texts.html'],
 };
 
-/** Tells the panel what the home is like, now and after every change. */
-function follow(home: Home, request: IncomingMessage, response: ServerResponse): void {
-  response.writeHead(200, { 'Content-Type': 'text/event-stream', 'Cache-Control': 'no-store' });
-  let isTelling = false;
-  const tell = () => {
-    isTelling = false;
-    const snapshot = home.snapshot();
-    response.write(`data: ${JSON.stringify({ ...snapshot, calls: snapshot.calls.slice(-40) })}\n\n`);
-  };
-  const stop = home.watch(() => {
-    if (!isTelling) setTimeout(tell, 50);
-    isTelling = true;
-  });
-  request.on('close', stop);
-  tell();
-}
-
 /** Everything below `/home`. */
 const serve: Connect.NextHandleFunction = async (request, response, next) => {
   const path = new URL(request.url ?? '/', 'http://home').pathname;
@@ -68,15 +50,11 @@ const serve: Connect.NextHandleFunction = async (request, response, next) => {
       reply(response, 'text/javascript', `var homeClockOffset = ${offset};\n${await compile('bridge.ts')}`);
     } else if (path === '/bridge' && request.method === 'POST') {
       // A page that was being left: nobody waits for the answer.
-      const page = new Page(homeOf(request), () => {});
-      await page.take(JSON.parse(await text(request))).finally(() => page.close());
+      await carryOut(homeOf(request), { send() {}, hearsDevices: false }, JSON.parse(await text(request)));
       reply(response, 'text/plain', '');
-    } else if (path === '/changes') {
-      follow(homeOf(request), request, response);
     } else if (path.startsWith('/cloud/')) {
       const { authorization } = request.headers;
-      const answer = askCloud(
-        homeOf(request),
+      const answer = homeOf(request).cloud.ask(
         path.slice('/cloud'.length),
         authorization,
         await text(request),
@@ -99,10 +77,10 @@ function connect(server: ViteDevServer | PreviewServer): void {
   server.httpServer?.on('upgrade', (request: IncomingMessage, socket: Duplex, head: Buffer) => {
     if (!/^\/home\/bridge(\?|$)/.test(request.url ?? '')) return;
     sockets.handleUpgrade(request, socket, head, connection => {
-      const page = new Page(homeOf(request), message => connection.send(JSON.stringify(message)));
-      if (page.home.overlays.size) page.send({ overlays: [...page.home.overlays] });
-      connection.on('message', data => page.take(JSON.parse(String(data))));
-      connection.on('close', () => page.close());
+      const home = homeOf(request);
+      const page = home.phone.open(message => connection.send(JSON.stringify(message)));
+      connection.on('message', data => carryOut(home, page, JSON.parse(String(data))));
+      connection.on('close', () => home.phone.close(page));
     });
   });
   server.httpServer?.on('close', () => {

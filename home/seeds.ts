@@ -1,7 +1,7 @@
-import type { Given, Kind } from './device.ts';
 import { airPurifier } from './devices/airpurifier.ts';
 import { coffeeMaker } from './devices/coffeemaker.ts';
 import { slowCooker } from './devices/cooker.ts';
+import type { Kind, Seed } from './devices/device.ts';
 import { heaterA, heaterB } from './devices/heater.ts';
 import { humidifier, humidifierB } from './devices/humidifier.ts';
 import { bridge, bulb, colourBulb, whiteBulb } from './devices/lighting.ts';
@@ -11,12 +11,6 @@ import { camera, sensor } from './devices/sensor.ts';
 import { socket } from './devices/socket.ts';
 import { thermostat } from './devices/thermostat.ts';
 import { vantor } from './devices/vantor.ts';
-
-export interface Seed extends Given {
-  /** A product type, or a kind that only this device is of. */
-  kind: string | Kind;
-  serial: string;
-}
 
 const unplugged: Partial<Seed> = { fault: 'unplugged', properties: { isDiscovered: 'false' } };
 

@@ -1,8 +1,10 @@
 import { randomUUID } from 'node:crypto';
 import { test as base, expect, type Page } from '@playwright/test';
-import type { Fault } from '../home/device.ts';
-import type { Call, Snapshot, Surroundings } from '../home/home.ts';
-import type { Seed } from '../home/seeds.ts';
+import type { Position } from '../home/control.ts';
+import type { Seed } from '../home/devices/device.ts';
+import type { Fault } from '../home/faults.ts';
+import type { Snapshot, Surroundings } from '../home/home.ts';
+import type { Call } from '../home/phone/calls.ts';
 
 export { expect } from '@playwright/test';
 
@@ -20,7 +22,10 @@ export interface Levers {
     udn: string,
     changes: { attributes?: object; properties?: object; fault?: Fault },
   ): Promise<Snapshot>;
-  addDevice(device: Seed): Promise<Snapshot>;
+  /** Works one of the levers that the device's kind brings. */
+  pull(udn: string, lever: string, position?: Position): Promise<Snapshot>;
+  /** Several are found in one burst. */
+  addDevice(...devices: Seed[]): Promise<Snapshot>;
   removeDevice(udn: string): Promise<Snapshot>;
   /** The shell forgets its devices and reports them anew. */
   relist(): Promise<Snapshot>;
@@ -44,7 +49,9 @@ export const test = base.extend<{ home: Levers }>({
         state: () => pull('GET', ''),
         patch: changes => pull('PATCH', '', changes),
         patchDevice: (udn, changes) => pull('PATCH', `/devices/${encodeURIComponent(udn)}`, changes),
-        addDevice: device => pull('POST', '/devices', device),
+        pull: (udn, lever, position) =>
+          pull('POST', `/devices/${encodeURIComponent(udn)}/${lever}`, { position }),
+        addDevice: (...devices) => pull('POST', '/devices', devices),
         removeDevice: udn => pull('DELETE', `/devices/${encodeURIComponent(udn)}`),
         relist: () => pull('POST', '/relist'),
         advance: seconds => pull('POST', '/clock', { advance: seconds }),

@@ -1,5 +1,5 @@
 /** Lets a module test talk to a simulated home of its own, through the same bridge as the app. */
-import type { Fault } from '../home/device.ts';
+import type { Fault } from '../home/faults.ts';
 import type { Snapshot, Surroundings } from '../home/home.ts';
 
 export async function openHome(seed = 'default') {

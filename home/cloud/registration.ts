@@ -1,6 +1,5 @@
 import { writeXml } from '../../www/js/common/xml.ts';
-import type { Home } from '../home.ts';
-import type { CloudAnswer } from './index.ts';
+import type { CloudAnswer, Known } from './address.ts';
 
 const record = (uniqueId: string, homeId: string) => ({
   smartDeviceId: '40817',
@@ -14,14 +13,14 @@ const record = (uniqueId: string, homeId: string) => ({
 });
 
 /** What the device that was just set up is registered as. */
-export function registration({ state }: Home): CloudAnswer {
+export function registration({ settings }: Known): CloudAnswer {
   const records = { registered: ['1'], homeless: [''], two: ['1', '1'], none: [] } as Record<
     string,
     string[]
   >;
-  const homeIds = records[state.registration];
-  if (state.registration === 'silent') return { xml: '', isSilent: true };
-  if (!homeIds) return { status: Number(state.registration), xml: '' };
+  const homeIds = records[settings.registration];
+  if (settings.registration === 'silent') return { xml: '', isSilent: true };
+  if (!homeIds) return { status: Number(settings.registration), xml: '' };
   const smartDevice = homeIds.map((id, at) => record(`phone-${at}`, id));
   return { xml: writeXml({ smartDevices: { smartDevice } }) };
 }

@@ -1,4 +1,4 @@
-import type { Appliance } from '../appliance_rules.ts';
+import type { Appliance } from './appliance_rules.ts';
 
 export const humidifier: Appliance = {
   productType: 'Humidifier',

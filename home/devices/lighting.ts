@@ -1,4 +1,4 @@
-import type { Kind, Values } from '../device.ts';
+import { asTexts, type Kind, type Lever, toggle, type Values } from './device.ts';
 
 /** What the bulbs are reached through. It has no state of its own. */
 export const bridge: Kind = {
@@ -10,6 +10,17 @@ export const bridge: Kind = {
   attributes: {},
 };
 
+const groups: Values = { 1418908500: 'Living room', 1418908501: 'Upstairs' };
+
+/** Another phone puts bulbs into groups, and takes them out. */
+const group: Lever = {
+  label: 'Group',
+  options: { '': 'None', ...groups },
+  read: ({ record }) => record.properties.groupID ?? '',
+  pull: ({ record }, groupID) =>
+    Object.assign(record.properties, asTexts({ groupID, groupName: groups[String(groupID)] })),
+};
+
 const kindOfBulb = (modelCode: string, defaultName: string, abilities: Values = {}): Kind => ({
   productType: 'Lighting',
   udnPrefix: 'Lighting',
@@ -18,7 +29,7 @@ const kindOfBulb = (modelCode: string, defaultName: string, abilities: Values = 
   defaultName,
   attributes: {},
   deviceCapabilities: { onOff: '0', levelControl: '255:0', sleepFader: '0:0', ...abilities },
-  change: ({ record }, changes) => Object.assign(record.deviceCapabilities, changes),
+  levers: { group, power: toggle('On', 'onOff') },
 });
 
 export const bulb = kindOfBulb('MZ100', 'Lighting');

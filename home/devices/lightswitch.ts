@@ -1,4 +1,4 @@
-import type { Kind } from '../device.ts';
+import { type Kind, toggle } from './device.ts';
 import { changeRelay } from './relay.ts';
 
 export const lightSwitch: Kind = {
@@ -9,4 +9,5 @@ export const lightSwitch: Kind = {
   defaultName: 'Dalu Light Switch',
   attributes: { binaryState: '0', ruleAutoOffTime: '0' },
   change: changeRelay,
+  levers: { power: toggle('On', 'binaryState') },
 };

@@ -1,4 +1,4 @@
-import type { Kind } from '../device.ts';
+import { type Kind, toggle } from './device.ts';
 
 /** Power in milliwatts, energy in milliwatt-minutes, times in seconds. */
 export const orlant: Kind = {
@@ -23,4 +23,5 @@ export const orlant: Kind = {
     currency: '1',
     ruleAutoOffTime: '0',
   },
+  levers: { power: toggle('On', 'binaryState') },
 };

@@ -1,6 +1,5 @@
-import { type Device, Refusal, type Values } from '../device.ts';
-
-const countdowns = new WeakMap<Device, () => void>();
+import { Refusal } from '../faults.ts';
+import type { Device, Values } from './device.ts';
 
 /** A relay is on or off, and refuses anything else. It turns itself off when a countdown ends. */
 export function changeRelay(device: Device, changes: Values): void {
@@ -10,11 +9,7 @@ export function changeRelay(device: Device, changes: Values): void {
   Object.assign(attributes, changes);
   if (changes.binaryState === '0') attributes.ruleAutoOffTime = '0';
 
-  countdowns.get(device)?.();
   const left = Number(attributes.ruleAutoOffTime) - device.clock.now() / 1000;
-  if (left > 0)
-    countdowns.set(
-      device,
-      device.clock.after(left, () => device.act({ binaryState: '0' })),
-    );
+  if (left > 0) device.after('countdown', left, () => device.act({ binaryState: '0' }));
+  else device.cancel('countdown');
 }

@@ -1,4 +1,4 @@
-import type { Kind } from '../device.ts';
+import { type Kind, toggle } from './device.ts';
 
 export const sensor: Kind = {
   productType: 'Sensor',
@@ -7,6 +7,7 @@ export const sensor: Kind = {
   urn: 'urn:Morvex:device:sensor:1',
   defaultName: 'Dalu Motion',
   attributes: { binaryState: '0', statusTS: '1418908500' },
+  levers: { motion: toggle('Motion', 'binaryState') },
 };
 
 /** A camera, of which the app uses the motion that it sees. */

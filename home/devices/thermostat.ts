@@ -1,4 +1,4 @@
-import type { Kind } from '../device.ts';
+import { dial, type Kind } from './device.ts';
 
 export const thermostat: Kind = {
   productType: 'NestThermostat',
@@ -24,4 +24,5 @@ export const thermostat: Kind = {
     canCool: 'true',
     hasLeaf: 'true',
   },
+  levers: { humidity: dial('Humidity', 'humidity', { range: { min: 0, max: 100, unit: '%' } }) },
 };

@@ -1,4 +1,4 @@
-import type { Kind } from '../device.ts';
+import { type Kind, toggle } from './device.ts';
 
 /** A relay and an input for a sensor. */
 export const vantor: Kind = {
@@ -8,4 +8,5 @@ export const vantor: Kind = {
   urn: 'urn:Morvex:device:Vantor:1',
   defaultName: 'Dalu Vantor',
   attributes: { switch: '0', sensor: '1', switchMode: '0', sensorPresent: '0' },
+  levers: { power: toggle('On', 'switch') },
 };

@@ -1,6 +1,6 @@
 import type { EngineRule } from '../../www/js/app/libs/rulesEngine/rule.ts';
 import { element } from '../../www/js/page/element.ts';
-import type { Fault } from '../device.ts';
+import type { Fault } from '../faults.ts';
 import type { Snapshot } from '../home.ts';
 
 const app = element<HTMLIFrameElement>('app');
@@ -214,7 +214,7 @@ element<HTMLFormElement>('add').onsubmit = event => {
 };
 element('relist').onclick = () => pull('POST', '/relist');
 
-new EventSource('/home/changes').onmessage = ({ data }) => show(JSON.parse(data));
+setInterval(async () => show(await (await fetch('/home')).json()), 1000);
 
 document.addEventListener('click', ({ target }) => {
   const { event, seconds } = (target as HTMLElement).dataset;

@@ -1,7 +1,6 @@
 import { deviceServices } from '../../www/js/common/constants/services.ts';
-import { type ApplianceRules, rulesOf } from '../appliance_rules.ts';
-import { Refusal } from '../device.ts';
-import { pause } from '../page.ts';
+import { type ApplianceRules, rulesOf } from '../devices/appliance_rules.ts';
+import { pause, Refusal } from '../faults.ts';
 import type { Service } from './service.ts';
 
 /** What the rules service does, each with the elements that it answers. */
@@ -20,7 +19,7 @@ const ruleActions: Record<string, (rules: ApplianceRules, data: Record<string, s
 type CallAction = [udn: string, service: string, action: string, sent: { data: Record<string, string> }];
 
 export const daluSmartDevice: Service = {
-  getAllDevices: home => [...home.devices.values()].map(({ record }) => record),
+  getAllDevices: home => home.devices.records,
 
   /** Whatever happens is an answer: the app has to read it. A lost or late one doesn't undo what was done. */
   callAction: async (home, [udn, service, action, { data }]: CallAction) => {
@@ -32,10 +31,9 @@ export const daluSmartDevice: Service = {
     const isDone = fault !== 'refuse' && fault !== 'unplugged';
     const content = isDone ? act(rules, data) : '';
     const report = `${content}<errorCode>${Number(!isDone)}</errorCode><errorString></errorString>`;
-    home.changed();
     await pause(fault);
     if (device.isSilent) return new Promise(() => {});
-    if (home.state.network.startsWith('Remote'))
+    if (home.phone.settings.network.startsWith('Remote'))
       return `<?xml version="1.0"?><plugins><plugin>${report}</plugin></plugins>`;
     return action === 'GetRules' ? `<ruleList>${report}</ruleList>` : report;
   },
@@ -49,6 +47,6 @@ export const daluSmartDevice: Service = {
 
   /** The shell keeps the rules beside its other preferences. */
   syncRulesToNative: (home, [udn, rules]: [string, unknown]) => {
-    home.preferences.set(`rules ${udn}`, rules);
+    home.phone.preferences.set(`rules ${udn}`, rules);
   },
 };

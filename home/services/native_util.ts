@@ -4,24 +4,26 @@ import { bridgeActions } from '../../www/js/common/constants/setup.ts';
 import type { Service } from './service.ts';
 
 export const nativeUtil: Service = {
-  [actions.GET_NETWORK_TYPE_NEW]: home => home.state.network,
-  [actions.GET_NETWORK_NAME]: ({ state }) =>
-    state.network === networkType.NO_NETWORK || state.network === networkType.REMOTE_MOBILE
+  [actions.GET_NETWORK_TYPE_NEW]: home => home.phone.settings.network,
+  [actions.GET_NETWORK_NAME]: ({ phone: { settings } }) =>
+    settings.network === networkType.NO_NETWORK || settings.network === networkType.REMOTE_MOBILE
       ? 'No Network'
-      : state.networkName,
+      : settings.networkName,
   [actions.GET_APP_VERSION]: () => '1.0.0',
   [actions.GET_PLAY_STORE_URL]: () => 'https://store.example/dalu',
-  [actions.PREF_IS_REMOTE_ENABLED]: home => home.state.remoteEnabled,
-  [actions.IS_CURR_NTW_DIFF_FROM_SETUP]: home => home.state.networkChanged,
-  [actions.PREF_GET_GET_STARTED_NEEDED]: home => home.state.getStarted,
-  [actions.PREF_SET_GET_STARTED_NEEDED]: (home, [needed]: [boolean]) => home.patch({ getStarted: needed }),
+  [actions.PREF_IS_REMOTE_ENABLED]: home => home.phone.settings.remoteEnabled,
+  [actions.IS_CURR_NTW_DIFF_FROM_SETUP]: home => home.phone.settings.networkChanged,
+  [actions.PREF_GET_GET_STARTED_NEEDED]: home => home.phone.settings.getStarted,
+  [actions.PREF_SET_GET_STARTED_NEEDED]: (home, [needed]: [boolean]) =>
+    home.phone.patch({ getStarted: needed }),
   [actions.DB_UPDATE_ON_CHANGE_NETWORK]: () => undefined,
   [actions.GET_REUNION_KEY]: () => 'simulated',
-  [bridgeActions.ACTION_SET_BRIDGE_DATA]: (home, [knownBridge]: [string]) => home.patch({ knownBridge }),
-  [bridgeActions.ACTION_GET_BRIDGE_DATA]: home => home.state.knownBridge,
-  [actions.SHOW_PROGRESS]: home => home.overlay('progress', true),
-  [actions.HIDE_PROGRESS]: home => home.overlay('progress', false),
+  [bridgeActions.ACTION_SET_BRIDGE_DATA]: (home, [knownBridge]: [string]) =>
+    home.phone.patch({ knownBridge }),
+  [bridgeActions.ACTION_GET_BRIDGE_DATA]: home => home.phone.settings.knownBridge,
+  [actions.SHOW_PROGRESS]: home => home.phone.overlay('progress', true),
+  [actions.HIDE_PROGRESS]: home => home.phone.overlay('progress', false),
   [actions.OPEN_SOFT_KEYBOARD]: () => undefined,
-  [actions.HIDE_RULE_PROGRESS]: home => home.overlay('rule progress', false),
-  [actions.HIDE_SPLASH_ON_LOADING]: home => home.overlay('splash', false),
+  [actions.HIDE_RULE_PROGRESS]: home => home.phone.overlay('rule progress', false),
+  [actions.HIDE_SPLASH_ON_LOADING]: home => home.phone.overlay('splash', false),
 };

@@ -1,30 +1,30 @@
 import { actions } from '../../www/js/common/constants/actions.ts';
-import { Refusal } from '../device.ts';
+import { Refusal } from '../faults.ts';
 import type { Service } from './service.ts';
 
 export const sharedPreferences: Service = {
   [actions.GET_PREFERENCE]: (home, [namespace, key, fallback]: [string, string, unknown]) =>
-    home.preferences.get(`${namespace} ${key}`) ?? fallback,
+    home.phone.preferences.get(`${namespace} ${key}`) ?? fallback,
   [actions.SET_PREFERENCE]: (home, [namespace, key, value]: [string, string, unknown]) => {
-    home.preferences.set(`${namespace} ${key}`, value);
+    home.phone.preferences.set(`${namespace} ${key}`, value);
   },
 };
 
 /** What the phone does with the app itself. */
 export const app: Service = {
   [actions.OPEN_OUTSIDE]: (home, [address]: [string]) => {
-    home.opened.push(address);
+    home.phone.opened.push(address);
   },
   [actions.BACK_HISTORY]: (_home, _args, { page }) => page.send({ event: 'history back' }),
   [actions.EXIT_APP]: home => {
-    home.opened.push('exit');
+    home.phone.opened.push('exit');
   },
 };
 
 export const globalization: Service = {
-  [actions.GET_LOCALE_NAME]: ({ state }) => {
-    if (state.locale === null) throw new Refusal('unknown');
-    return state.locale;
+  [actions.GET_LOCALE_NAME]: ({ phone: { settings } }) => {
+    if (settings.locale === null) throw new Refusal('unknown');
+    return settings.locale;
   },
 };
 

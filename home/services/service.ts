@@ -1,5 +1,8 @@
 import type { Home } from '../home.ts';
-import type { Page } from '../page.ts';
+import type { Page } from '../phone/page.ts';
+
+/** What an operation returns when its answers come later, or more than once. */
+export const later = Symbol('later');
 
 export interface Asked {
   page: Page;

@@ -1,18 +1,12 @@
-import { asTexts, type Device, Refusal, type Values } from '../device.ts';
+import { asTexts, type Device, type Values } from '../devices/device.ts';
+import { pause, Refusal } from '../faults.ts';
 import type { Home } from '../home.ts';
-import { pause } from '../page.ts';
 import type { Service } from './service.ts';
 
 type Information = { udn: string };
 
-const find = (home: Home, { udn }: Information): Device => {
-  const device = home.devices.get(udn);
-  if (!device) throw new Refusal(`No such device: ${udn}`);
-  return device;
-};
-
 const membersOf = (home: Home, groupID: string): Device[] =>
-  [...home.devices.values()].filter(({ record }) => record.properties.groupID === groupID);
+  home.devices.all.filter(({ record }) => record.properties.groupID === groupID);
 
 /**
  * The app hears what came of a change not as the answer of its call but through `onDeviceChanged`, under the
@@ -20,7 +14,7 @@ const membersOf = (home: Home, groupID: string): Device[] =>
  * some shells send those alone.
  */
 function change(home: Home, key: string, concerned: Device[], work: () => Device[], isState = false): void {
-  home.inOrder(key, async () => {
+  home.devices.inOrder(key, async () => {
     const faulty = concerned.find(({ fault }) => fault);
     const fault = faulty?.fault;
     await pause(fault);
@@ -31,12 +25,12 @@ function change(home: Home, key: string, concerned: Device[], work: () => Device
       changed = work();
     } catch (error) {
       if (!(error instanceof Refusal)) throw error;
-      home.tellOfDevices('onDeviceChanged', key, JSON.stringify({ success: 'false' }));
+      home.phone.news.tell('onDeviceChanged', key, JSON.stringify({ success: 'false' }));
       return;
     }
-    if (!isState || !home.state.recordAlone)
-      home.tellOfDevices('onDeviceChanged', key, JSON.stringify({ success: 'true' }));
-    for (const device of changed) home.report(device);
+    if (!isState || !home.phone.settings.recordAlone)
+      home.phone.news.tell('onDeviceChanged', key, JSON.stringify({ success: 'true' }));
+    for (const device of changed) device.report();
   });
 }
 
@@ -61,12 +55,12 @@ const alone: Values = { groupID: '', groupName: '', groupIcon: '' };
 
 export const smartDevice: Service = {
   getDevices: home => {
-    const records = [...home.devices.values()].map(({ record }) => record);
-    return home.state.listsAsText ? JSON.stringify(records) : records;
+    const records = home.devices.records;
+    return home.phone.settings.listsAsText ? JSON.stringify(records) : records;
   },
 
   getDevice: async (home, [information]: [Information]) => {
-    const device = find(home, information);
+    const device = home.devices.find(information.udn);
     await pause(device.fault);
     if (device.isSilent) return new Promise(() => {});
     if (device.fault === 'refuse') throw new Refusal('refused');
@@ -91,7 +85,7 @@ export const smartDevice: Service = {
   /** Makes a group of exactly these devices. */
   addToGroup: (home, [bridgeUDN, payload]: [string, GroupPayload]) => {
     const { deviceID, groupID, groupName, groupIcon } = payload;
-    const members = deviceID.map(udn => find(home, { udn }));
+    const members = deviceID.map(udn => home.devices.find(udn));
     change(home, bridgeUDN, members, () => {
       const left = membersOf(home, String(groupID)).filter(device => !members.includes(device));
       for (const { record } of left) Object.assign(record.properties, alone);
@@ -110,22 +104,20 @@ export const smartDevice: Service = {
   },
 
   refreshDevices: home => {
-    for (const device of home.devices.values()) home.report(device);
+    for (const device of home.devices.all) device.report();
   },
 
   hideDevice: (home, [information]: [Information]) => {
-    find(home, information).record.properties.hide = '1';
-    home.changed();
+    home.devices.find(information.udn).record.properties.hide = '1';
   },
 
   hideGroup: (home, [groupID]: [string]) => {
     for (const { record } of membersOf(home, String(groupID))) record.properties.hide = '1';
-    home.changed();
   },
 
   appRecovery: () => undefined,
 
-  nestTokenExistForGivenHomeId: home => home.tellOfDevices('onCheckNestAuth', '200'),
+  nestTokenExistForGivenHomeId: home => home.phone.news.tell('onCheckNestAuth', '200'),
 
   areNestFirmwareSupported: () => true,
 };

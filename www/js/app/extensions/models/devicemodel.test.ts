@@ -129,7 +129,7 @@ test('a choice that waits is sent when the app pauses', async () => {
 
 test('state and properties go out as two calls and end as one save', async () => {
   await model.save({ binaryState: 1, friendlyName: 'Fan', unheardOf: 1 });
-  const calls = (await home.state()).calls.filter(({ action }) => /^setDevice/.test(action));
+  const calls = (await home.state()).calls.filter(({ action }) => /^setDevice/.test(String(action)));
   expect(calls.map(({ action, args }) => [action, args[1]])).toEqual([
     ['setDeviceState', { binaryState: 1 }],
     ['setDeviceProperties', { friendlyName: 'Fan' }],

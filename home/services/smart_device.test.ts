@@ -1,11 +1,12 @@
 import { expect, test, vi } from 'vitest';
-import { Home } from './home.ts';
-import { Page, type ToPage } from './page.ts';
+import { Home } from '../home.ts';
+import type { ToPage } from '../phone/page.ts';
+import { carryOut } from './index.ts';
 
 test('a group is answered under its bridge, and then each member says where it belongs', async () => {
   const home = new Home();
   const heard: string[] = [];
-  const page = new Page(home, (message: ToPage) => {
+  const page = home.phone.open((message: ToPage) => {
     if (!('callback' in message)) return;
     const [key, answer] = message.args.map(String) as [string, string?];
     const record = answer ? undefined : JSON.parse(key);
@@ -16,11 +17,11 @@ test('a group is answered under its bridge, and then each member says where it b
   const group = async (...members: string[]) => {
     heard.length = 0;
     const deviceID = members.map(
-      name => [...home.devices.values()].find(({ record }) => record.properties.friendlyName === name)!.udn,
+      name => home.devices.all.find(({ record }) => record.properties.friendlyName === name)!.udn,
     );
     const payload = { deviceID, groupID: 7, groupName: 'Bedroom', groupIcon: '' };
     const args = ['bridge', payload, true];
-    page.take({ call: members.join(), service: 'SmartDevicePlugin', action: 'addToGroup', args });
+    carryOut(home, page, { call: members.join(), service: 'SmartDevicePlugin', action: 'addToGroup', args });
     await vi.waitFor(() => expect(heard).toHaveLength(3));
   };
   await group('Bedside', 'Desk');

@@ -1,18 +1,17 @@
-import type { BridgeDevice, SetupKind } from '../www/js/common/constants/setup.ts';
-import type { Kind } from './device.ts';
-import { airPurifier } from './devices/airpurifier.ts';
-import { coffeeMaker } from './devices/coffeemaker.ts';
-import { slowCooker } from './devices/cooker.ts';
-import { heaterA, heaterB } from './devices/heater.ts';
-import { humidifier, humidifierB } from './devices/humidifier.ts';
-import { kinds } from './devices/index.ts';
-import { bridge, bulb, colourBulb } from './devices/lighting.ts';
-import { lightSwitch } from './devices/lightswitch.ts';
-import { orlant } from './devices/orlant.ts';
-import { sensor } from './devices/sensor.ts';
-import { socket } from './devices/socket.ts';
-import { vantor } from './devices/vantor.ts';
-import type { Seed } from './seeds.ts';
+import type { BridgeDevice, SetupKind } from '../../www/js/common/constants/setup.ts';
+import { airPurifier } from './airpurifier.ts';
+import { coffeeMaker } from './coffeemaker.ts';
+import { slowCooker } from './cooker.ts';
+import type { Kind, Seed } from './device.ts';
+import { heaterA, heaterB } from './heater.ts';
+import { humidifier, humidifierB } from './humidifier.ts';
+import { kinds } from './kinds.ts';
+import { bridge, bulb, colourBulb } from './lighting.ts';
+import { lightSwitch } from './lightswitch.ts';
+import { orlant } from './orlant.ts';
+import { sensor } from './sensor.ts';
+import { socket } from './socket.ts';
+import { vantor } from './vantor.ts';
 
 /** A device fresh from its box, with an access point of its own. */
 export interface NewDevice {

@@ -1,6 +1,7 @@
-import { join } from 'node:path';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { basename, join } from 'node:path';
 import sqlite from 'node-sqlite3-wasm';
-import type { Home } from './home.ts';
 
 export type Statement = [sql: string, values?: (string | number | null)[]];
 
@@ -10,8 +11,20 @@ export interface Result {
   rowsAffected: number;
 }
 
-/** The file that the devices and the cloud read too. The app creates its tables. */
-export const rulesFile = (home: Home, name = 'pluginrules2'): string => join(home.folder, `${name}.db`);
+/** The phone's files. Whatever path the app names stands for a file in one folder of this home's own. */
+export class Files {
+  private folder?: string;
+
+  path(name: string): string {
+    this.folder ??= mkdtempSync(join(tmpdir(), 'dalu-home-'));
+    return join(this.folder, basename(name));
+  }
+
+  clear(): void {
+    if (this.folder) rmSync(this.folder, { recursive: true, force: true });
+    this.folder = undefined;
+  }
+}
 
 /** Runs the statements in one transaction: all of them take effect, or none. */
 export function transact(file: string, statements: Statement[]): Result[] {

@@ -1,7 +1,7 @@
-import type { Kind } from '../device.ts';
 import { airPurifier } from './airpurifier.ts';
 import { coffeeMaker } from './coffeemaker.ts';
 import { slowCooker } from './cooker.ts';
+import type { Kind } from './device.ts';
 import { heaterA, heaterB } from './heater.ts';
 import { humidifier, humidifierB } from './humidifier.ts';
 import { bridge, bulb } from './lighting.ts';

@@ -123,12 +123,6 @@ export class ApplianceRules {
   }
 }
 
-const kept = new WeakMap<Device, ApplianceRules>();
-
 /** Undefined for a device that keeps no rules. */
-export function rulesOf(device: Device): ApplianceRules | undefined {
-  if (!('ruleWords' in device.kind)) return undefined;
-  const rules = kept.get(device) ?? new ApplianceRules(device);
-  kept.set(device, rules);
-  return rules;
-}
+export const rulesOf = (device: Device): ApplianceRules | undefined =>
+  'ruleWords' in device.kind ? device.part(ApplianceRules) : undefined;

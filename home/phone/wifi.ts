@@ -1,4 +1,4 @@
-import type { AccessPoint } from '../www/js/common/constants/setup.ts';
+import type { AccessPoint } from '../../www/js/common/constants/setup.ts';
 
 export interface Wifi extends AccessPoint {
   /** Empty for an open network. */

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
+import { Clock } from '../clock.ts';
 import { rulesOf } from './appliance_rules.ts';
-import { Clock } from './clock.ts';
+import { coffeeMaker } from './coffeemaker.ts';
 import { Device } from './device.ts';
-import { coffeeMaker } from './devices/coffeemaker.ts';
 
 const everyDay = 'sunday,monday,tuesday,wednesday,thursday,friday,saturday';
 const ready = "<conditions><condition><![CDATA[attribute.Mode=='Ready']]></condition></conditions>";

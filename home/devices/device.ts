@@ -1,0 +1,193 @@
+import type { Clock } from '../clock.ts';
+import { type Control, canTake, type Position } from '../control.ts';
+import type { Fault } from '../faults.ts';
+
+export type Values = Record<string, string>;
+
+/** A device as the shell tells the app about it. Every value is text; what isn't set is "". */
+export interface DeviceRecord {
+  information: Values & { udn: string; productType: string };
+  properties: Values;
+  attributes: Values;
+  deviceCapabilities: Values;
+}
+
+/** Something that a person, or the world, can do to a device. */
+export interface Lever extends Omit<Control, 'position'> {
+  read?(device: Device): Position;
+  /** The app is told of the record afterwards. */
+  pull(device: Device, position: Position): void;
+}
+
+/** What a kind of device is, what it does when told and by itself, and its levers. One file each. */
+export interface Kind {
+  productType: string;
+  /** What its name on the device network starts with, as in "uuid:Socket-1_0-…". */
+  udnPrefix: string;
+  modelCode: string;
+  /** The type that it announces itself with. */
+  urn: string;
+  defaultName: string;
+  attributes: Values;
+  deviceCapabilities?: Values;
+  /** Takes changes of attributes, from the app or by hand; throws a `Refusal` for what it can't do. */
+  change?(device: Device, changes: Values): void;
+  /** Sets going what it does by itself, with `device.after` and `device.every`. */
+  start?(device: Device): void;
+  /** By the name that tests pull them by. The panel draws them in this order. */
+  levers?: Record<string, Lever>;
+}
+
+/** What one device has of its own. */
+export interface Given {
+  name?: string;
+  attributes?: Values;
+  properties?: Values;
+  information?: Values;
+  fault?: Fault;
+}
+
+export interface Seed extends Given {
+  /** A product type, or a kind that only this device is of. */
+  kind: string | Kind;
+  serial: string;
+}
+
+export class Device {
+  readonly record: DeviceRecord;
+  fault: Fault;
+  private plans = new Map<string, () => void>();
+  private parts = new Map<unknown, unknown>();
+
+  constructor(
+    readonly kind: Kind,
+    readonly serial: string,
+    readonly clock: Clock,
+    /** Tells the app, when something changed that nobody told it to. */
+    readonly report: () => void,
+    given: Given = {},
+  ) {
+    this.fault = given.fault ?? null;
+    this.record = {
+      information: {
+        udn: `uuid:${kind.udnPrefix}-1_0-${serial}`,
+        mac: `A0:B1:C2:${(serial.slice(-6).match(/../g) ?? []).join(':')}`,
+        modelCode: kind.modelCode,
+        productName: kind.defaultName,
+        productType: kind.productType,
+        bridgeUDN: '',
+        pluginId: serial,
+        homeId: '1',
+        ...given.information,
+      },
+      properties: {
+        friendlyName: given.name ?? kind.defaultName,
+        icon: '',
+        groupID: '',
+        groupName: '',
+        groupIcon: '',
+        isDiscovered: 'true',
+        fwStatus: '',
+        firmwareVersion: 'DALU_WW_2.00.11532',
+        hide: '',
+        state: '',
+        ...given.properties,
+      },
+      attributes: { ...kind.attributes },
+      deviceCapabilities: { ...kind.deviceCapabilities },
+    };
+    if (given.attributes) this.change(given.attributes);
+    kind.start?.(this);
+  }
+
+  get udn(): string {
+    return this.record.information.udn;
+  }
+
+  /** Where its state stands: bulbs have theirs among the capabilities. */
+  get values(): Values {
+    return this.kind.deviceCapabilities ? this.record.deviceCapabilities : this.record.attributes;
+  }
+
+  get isSilent(): boolean {
+    return this.fault === 'silent' || this.fault === 'unplugged';
+  }
+
+  change(changes: Values): void {
+    if (this.kind.change) this.kind.change(this, changes);
+    else Object.assign(this.values, changes);
+  }
+
+  /** What the device does by itself: changes and reports. */
+  act(changes: Values): void {
+    this.change(changes);
+    this.report();
+  }
+
+  /** Plans something on the home's clock, in place of what was planned under that name. */
+  after(plan: string, seconds: number, run: () => void): void {
+    this.cancel(plan);
+    this.plans.set(plan, this.clock.after(seconds, run));
+  }
+
+  every(plan: string, seconds: number, run: () => void): void {
+    this.after(plan, seconds, () => {
+      this.every(plan, seconds, run);
+      run();
+    });
+  }
+
+  cancel(plan: string): void {
+    this.plans.get(plan)?.();
+    this.plans.delete(plan);
+  }
+
+  stop(): void {
+    for (const plan of this.plans.keys()) this.cancel(plan);
+  }
+
+  /** What it keeps beside its record: one of each class, made when first needed. */
+  part<Part>(Class: new (device: Device) => Part): Part {
+    if (!this.parts.has(Class)) this.parts.set(Class, new Class(this));
+    return this.parts.get(Class) as Part;
+  }
+
+  /** Its levers as they stand. */
+  get controls(): Record<string, Control> {
+    return Object.fromEntries(
+      Object.entries(this.kind.levers ?? {}).map(([name, { label, options, range, read }]) => [
+        name,
+        { label, options, range, position: read?.(this) },
+      ]),
+    );
+  }
+
+  pull(lever: string, position?: Position): void {
+    const control = this.controls[lever];
+    if (!control) throw new Error(`${this.kind.defaultName} has no lever ${lever}`);
+    if (!canTake(control, position)) throw new Error(`The lever ${lever} has no position ${position}`);
+    this.kind.levers![lever]!.pull(this, position!);
+    this.report();
+  }
+}
+
+/** Device values travel as texts. */
+export const asTexts = (values: object): Values =>
+  Object.fromEntries(
+    Object.entries(values).map(([name, value]) => [name, value == null ? '' : String(value)]),
+  );
+
+/** A lever for a value that is "0" while off. */
+export const toggle = (label: string, name: string): Lever => ({
+  label,
+  read: ({ values }) => values[name] !== '0',
+  pull: (device, isOn) => device.change({ [name]: isOn ? '1' : '0' }),
+});
+
+/** A lever for a value that is one of a few, or a number in a range. */
+export const dial = (label: string, name: string, scale: Pick<Lever, 'options' | 'range'>): Lever => ({
+  label,
+  ...scale,
+  read: ({ values }) => (scale.range ? Number(values[name]) : (values[name] ?? '')),
+  pull: (device, position) => device.change({ [name]: String(position) }),
+});

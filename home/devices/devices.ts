@@ -1,0 +1,114 @@
+import { EventEmitter } from 'node:events';
+import type { Clock } from '../clock.ts';
+import { type Fault, Refusal } from '../faults.ts';
+import { asTexts, Device, type DeviceRecord, type Seed } from './device.ts';
+import { kinds } from './kinds.ts';
+import { atHome, type NewDevice, udnOf, unpack } from './new_devices.ts';
+
+/** Seconds until it shows that a device was unplugged, or is back. */
+const NOTICE_TIME = 4;
+
+export interface DeviceChanges {
+  attributes?: object;
+  properties?: object;
+  fault?: Fault;
+}
+
+/** The devices of a home. They know nothing of the phone, which listens to what they announce. */
+export class Devices extends EventEmitter<Record<'added' | 'reported' | 'removed', [Device]>> {
+  /** Fresh from their boxes, each with an access point of its own. */
+  unpacked: NewDevice[] = [];
+  /** When the bridge began to look for bulbs and sensors; 0 while it doesn't. */
+  searchStart = 0;
+  private byUdn = new Map<string, Device>();
+  private work = new Map<string, Promise<void>>();
+
+  constructor(private clock: Clock) {
+    super();
+  }
+
+  /** Begins anew with devices that have always been there, and so don't announce themselves. */
+  reset(seeds: Seed[]): void {
+    this.byUdn.clear();
+    for (const seed of seeds) this.install(seed);
+    this.unpacked = unpack();
+    this.searchStart = 0;
+  }
+
+  get all(): Device[] {
+    return [...this.byUdn.values()];
+  }
+
+  get records(): DeviceRecord[] {
+    return this.all.map(({ record }) => record);
+  }
+
+  has(udn: string): boolean {
+    return this.byUdn.has(udn);
+  }
+
+  get(udn: string): Device | undefined {
+    return this.byUdn.get(udn);
+  }
+
+  find(udn: string): Device {
+    const device = this.get(udn);
+    if (!device) throw new Refusal(`No such device: ${udn}`);
+    return device;
+  }
+
+  add(seed: Seed): Device {
+    const device = this.install(seed);
+    this.emit('added', device);
+    return device;
+  }
+
+  /** Its owner has taken the device out of the home. */
+  remove(udn: string): void {
+    const device = this.find(udn);
+    device.stop();
+    this.byUdn.delete(udn);
+    this.emit('removed', device);
+  }
+
+  /** New devices that have joined the home network take their place among the others. */
+  welcome(): void {
+    for (const device of this.unpacked)
+      if (device.hasJoined && !this.has(udnOf(device))) this.add(atHome(device));
+  }
+
+  /** Something was changed at the device itself. */
+  patch(udn: string, { attributes, properties, fault }: DeviceChanges): void {
+    const device = this.find(udn);
+    if (fault !== undefined) trouble(device, fault);
+    if (attributes) device.change(asTexts(attributes));
+    if (properties) Object.assign(device.record.properties, asTexts(properties));
+    if (attributes || properties) device.report();
+  }
+
+  /** Does the work of one device, group or bridge strictly in the order in which it was asked for. */
+  inOrder(key: string, work: () => Promise<void>): void {
+    const before = this.work.get(key) ?? Promise.resolve();
+    this.work.set(key, before.then(work).catch(console.error));
+  }
+
+  private install({ kind, serial, ...given }: Seed): Device {
+    const found = typeof kind === 'string' ? kinds[kind] : kind;
+    if (!found) throw new Error(`No such kind of device: ${kind}`);
+    // It may have been taken away while it was still at work.
+    const report = () => this.get(device.udn) === device && this.emit('reported', device);
+    const device: Device = new Device(found, serial, this.clock, report, given);
+    this.byUdn.set(device.udn, device);
+    return device;
+  }
+}
+
+function trouble(device: Device, fault: Fault): void {
+  const wasThere = device.fault !== 'unplugged';
+  device.fault = fault;
+  if (wasThere === (fault !== 'unplugged')) return;
+  device.after('notice', NOTICE_TIME, () => {
+    device.record.properties.isDiscovered = String(device.fault !== 'unplugged');
+    device.report();
+  });
+}

@@ -1,0 +1,116 @@
+import type { NetworkLoss, NetworkType } from '../../www/js/common/constants/network.ts';
+import type { Clock } from '../clock.ts';
+import type { Devices } from '../devices/devices.ts';
+import type { NewDevice } from '../devices/new_devices.ts';
+import { Calls } from './calls.ts';
+import { DeviceNews } from './device_news.ts';
+import { Files } from './files.ts';
+import type { Page, ToPage } from './page.ts';
+import { type PhoneSettings, phoneSettings } from './settings.ts';
+import { networks } from './wifi.ts';
+
+/** The phone with its shell: where it is, what it keeps, and the app's open pages. */
+export class Phone {
+  settings = phoneSettings();
+  readonly preferences = new Map<string, unknown>();
+  readonly files = new Files();
+  readonly calls = new Calls();
+  readonly news: DeviceNews;
+  /** Addresses that the app opened outside itself, and other marks that it left on the phone. */
+  opened: string[] = [];
+  /** The layers that the shell draws over the app. */
+  readonly overlays = new Set<string>();
+  private pages = new Set<Page>();
+
+  constructor(
+    private clock: Clock,
+    private devices: Devices,
+  ) {
+    this.news = new DeviceNews(devices, this.pages);
+  }
+
+  reset(): void {
+    this.settings = phoneSettings();
+    this.preferences.clear();
+    this.files.clear();
+    this.calls.latest = [];
+    this.opened = [];
+    this.overlays.clear();
+  }
+
+  open(send: Page['send']): Page {
+    const page = { send, hearsDevices: true };
+    this.pages.add(page);
+    if (this.overlays.size) send({ overlays: [...this.overlays] });
+    return page;
+  }
+
+  close(page: Page): void {
+    this.pages.delete(page);
+  }
+
+  /** The phone moved, or its settings changed. */
+  patch(changes: Partial<PhoneSettings>): void {
+    const before = { ...this.settings };
+    // The home's Wi-Fi has one name, wherever the phone comes from.
+    const home = changes.network === 'Home' && { networkName: networks[0].ssid };
+    const { network, remoteEnabled, loss } = Object.assign(this.settings, home, changes) as PhoneSettings;
+    if (network === before.network && remoteEnabled === before.remoteEnabled && loss === before.loss) return;
+    const cause = this.cutOff();
+    this.send({ callback: 'networkPlugin.onNetworkChanged', args: [cause === null, cause ?? network] });
+    if ((network === 'No_Network') !== (before.network === 'No_Network'))
+      this.event(network === 'No_Network' ? 'offline' : 'online');
+    if (network === 'DALU') this.send({ callback: 'networkPlugin.onDaluConnected', args: [] });
+    if (network === 'Home') this.devices.welcome();
+  }
+
+  /** The phone goes from one network to another as phones do, with some seconds of none between. */
+  async move(network: NetworkType, networkName: string = networks[0].ssid): Promise<void> {
+    this.patch({ network: 'No_Network', loss: 'none' });
+    this.tellSetup('wifi_state_changed', 'No Network');
+    await this.clock.pass(this.settings.switchTime);
+    this.patch({ network, networkName });
+    this.tellSetup('wifi_state_changed', networkName);
+  }
+
+  /** Its owner chooses a Wi-Fi in the phone's settings, and comes back to the app. */
+  async join(ssid: string): Promise<void> {
+    this.event('pause');
+    const isNewDevice = this.devices.unpacked.some(device => device.ssid === ssid);
+    await this.move(isNewDevice ? 'DALU' : 'Home', ssid);
+    this.event('resume');
+  }
+
+  /** The new device on whose access point the phone is. */
+  get newDevice(): NewDevice | undefined {
+    const { network, networkName } = this.settings;
+    return this.devices.unpacked.find(({ ssid }) => network === 'DALU' && ssid === networkName);
+  }
+
+  /** Tells the pages that listen how a setup goes on. */
+  tellSetup(listen: string, smartString: string, SSID = ''): void {
+    for (const page of this.pages) page.hearSetup?.({ listen, smartString, SSID });
+  }
+
+  /** An event of the phone: "pause", "backbutton", … */
+  event(event: string): void {
+    this.send({ event });
+  }
+
+  overlay(name: string, shown: boolean): void {
+    if (shown) this.overlays.add(name);
+    else this.overlays.delete(name);
+    this.send({ overlays: [...this.overlays] });
+  }
+
+  send(message: ToPage): void {
+    for (const page of this.pages) page.send(message);
+  }
+
+  /** Why the phone can't reach its devices, or null when it can. */
+  private cutOff(): NetworkLoss | null {
+    const { network, remoteEnabled, loss } = this.settings;
+    if (network === 'No_Network') return loss;
+    return network.startsWith('Remote') && !remoteEnabled ? 'remoteDiabaledMode' : null;
+  }
+}

@@ -1,0 +1,34 @@
+import type { NetworkLoss, NetworkType } from '../../www/js/common/constants/network.ts';
+import { type Fault, LATENCY } from '../faults.ts';
+
+/** The phone's settings, where it is, and how its shell behaves. */
+export const phoneSettings = () => ({
+  network: 'Home' as NetworkType,
+  /** The network's name, as the phone shows it. */
+  networkName: 'Maple 12',
+  /** Why there is no network, while `network` is "No_Network". */
+  loss: 'none' as NetworkLoss,
+  remoteEnabled: true,
+  /** The phone is on another network than the one that its devices were set up in. */
+  networkChanged: false,
+  /** The shell still wants the get-started page to be shown. */
+  getStarted: false,
+  /** Null when the phone can't tell. */
+  locale: 'en_US' as string | null,
+  /** State changes are answered by the new record alone, without a word of success. */
+  recordAlone: false,
+  /** Milliseconds that the shell takes to answer. */
+  latency: LATENCY,
+  /** Lists of records come as their JSON text. */
+  listsAsText: false,
+  /** Seconds that a phone or a device takes from one network to the next. */
+  switchTime: 3,
+  /** Where the phone goes when a new device's access point closes. */
+  afterSetup: 'Home' as NetworkType,
+  /** The access-point name of the bridge that the shell knows. */
+  knownBridge: 'Dalu.Link.601',
+  /** What goes wrong with calls, by "Service action", as in "NativeUtilPlugin 7017". */
+  faults: {} as Record<string, Fault>,
+});
+
+export type PhoneSettings = ReturnType<typeof phoneSettings>;
