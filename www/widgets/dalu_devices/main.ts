@@ -2,16 +2,16 @@
 import $ from 'jquery';
 import { PlainView } from '../../js/app/extensions/viewtype.ts';
 import { appWidgets } from '../../js/app/features/app/widgets.ts';
-import { catchUp, firstDevices } from '../../js/app/libs/bridgePlugins/firstDevices.ts';
+import { firstDevices } from '../../js/app/libs/bridgePlugins/firstDevices.ts';
 import { getNetworkType, isRemoteAccessEnabled } from '../../js/app/libs/bridgePlugins/networkPlugin.ts';
 import { checkNestAuth, initiateAppRecovery } from '../../js/app/libs/smartDevicePlugin.ts';
 import { tellUnavailable } from '../../js/app/libs/unavailable.ts';
-import { hasShell } from '../../js/common/bridge.ts';
+import { hasShell, NoAnswer, PATIENCE, within } from '../../js/common/bridge.ts';
 import { isRemote } from '../../js/common/constants/network.ts';
 import { infoLog } from '../../js/common/log.ts';
 import { local, session } from '../../js/common/storage.ts';
 import styles from './css/dalu_devices.css?inline';
-import { DeviceList } from './js/device_list.ts';
+import { DeviceList, type GroupID } from './js/device_list.ts';
 import { isAppliance, isHeater } from './js/device_widgets.ts';
 import { Refresh } from './js/refresh.ts';
 import { listenToShell } from './js/shell.ts';
@@ -33,8 +33,15 @@ const AWAY = 60_000;
 /** How long the page says that it is looking for devices. */
 const NOTICE_TIME = 10_000;
 
+/** How long tiles wait to learn whether the phone is at home. */
+const NETWORK_PATIENCE = 2_000;
+
 const hideNotice = () => $('#lookingForDevices').prop('hidden', true);
 const fail = (reason: unknown): void => infoLog('dalu_devices', reason);
+
+/** Resolves when the shell has answered or refused, or its time is over. */
+const afterAnswer = (patience: number, answer: Promise<unknown>): Promise<unknown> =>
+  within(patience, answer, () => new NoAnswer()).catch(fail);
 
 export default class Devices extends PlainView {
   static styles = styles;
@@ -60,14 +67,17 @@ export default class Devices extends PlainView {
     setTimeout(hideNotice, NOTICE_TIME);
     this.refresh = new Refresh(this.$('.refresh_img'), AT_HOME);
     this.list = new DeviceList(this.sandbox, this.$el, {
+      ready: afterAnswer(NETWORK_PATIENCE, this.setNetworkInformation()),
       changed: () => this.summarise(),
       isUpdating: udn => this.isUpdating(udn),
       isEditing: () => this.isEditing,
     });
     this.listen();
-    this.childrenLoaded = this.loadDevices().then(() => this.loadChildren());
-    this.setNetworkInformation();
+    this.loadDevices();
+    checkNestAuth().catch(fail);
+    this.childrenLoaded = this.loadChildren();
     this.joinFrame();
+    initiateAppRecovery().catch(fail);
   }
 
   private listen(): void {
@@ -85,20 +95,12 @@ export default class Devices extends PlainView {
   }
 
   private async loadDevices(): Promise<void> {
-    let isListed: Promise<unknown> | undefined;
-    try {
-      isListed = this.list.start(await firstDevices());
-    } catch (reason) {
-      fail(reason);
-    }
-    catchUp();
-    await isListed;
+    const answer = firstDevices(records => this.list.start(records));
+    await afterAnswer(PATIENCE, answer);
+    await this.list.entries.started();
     this.sandbox.uiInterface.hideSpinner();
-    checkNestAuth().catch(fail);
-    initiateAppRecovery().catch(fail);
   }
 
-  /** These come after the first picture: nobody needs them for it. */
   private loadChildren(): Promise<unknown> {
     const names = ['dalu_edit_device', 'dalu_tutorials', 'dalu_firmwareupdate'];
     return Promise.all(
@@ -137,15 +139,15 @@ export default class Devices extends PlainView {
     this.areTabsShown = areWanted;
   }
 
+  /** Resolves when the session tells whether the phone is at home, or the shell can't say. */
   private async setNetworkInformation(): Promise<void> {
     if (this.isEditing) this.sandbox.emit('global.editing:stop');
     if (!hasShell()) return;
-    try {
-      const [type] = await Promise.all([getNetworkType(), isRemoteAccessEnabled()]);
+    const network = getNetworkType();
+    Promise.all([network, isRemoteAccessEnabled()]).then(([type]) => {
       this.refresh.limit = isRemote(type) ? AWAY : AT_HOME;
-    } catch (reason) {
-      fail(reason);
-    }
+    }, fail);
+    await Promise.allSettled([network]);
   }
 
   // Editing
@@ -176,8 +178,8 @@ export default class Devices extends PlainView {
     if (key) this.edit(key, { isGroup });
   }
 
-  private createGroup(groupID: string): void {
-    this.edit(groupID, { isGroup: true, createGroup: true });
+  private createGroup(groupID: GroupID): void {
+    this.edit(String(groupID), { isGroup: true, createGroup: true });
   }
 
   private edit(key: string, options: { isGroup: boolean; createGroup?: boolean }): void {

@@ -59,7 +59,7 @@ export const setGroupState = (model: GroupAddressee, data: Data) => {
 };
 
 /** The records of all devices, as a list or as its text. */
-export const getDevices = () => ask<DeviceRecord[] | string>('getDevices');
+export const getDevices = (callback?: Callback) => ask<DeviceRecord[] | string>('getDevices', [], callback);
 
 export const getDevice = (callback: Callback, { baseObject: { information } }: Addressee) =>
   ask<Data | string>('getDevice', [information], callback);

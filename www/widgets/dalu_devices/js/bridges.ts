@@ -4,6 +4,7 @@ import type { DeviceRecord } from '../../../js/common/device_record.ts';
 import { isTrue } from '../../../js/common/flags.ts';
 import { session } from '../../../js/common/storage.ts';
 import type { Entries } from './entries.ts';
+import { merge } from './records.ts';
 
 declare module '../../../js/app/imra/sandbox.ts' {
   interface Sandbox {
@@ -11,8 +12,6 @@ declare module '../../../js/app/imra/sandbox.ts' {
     bridges: Record<string, DeviceRecord>;
   }
 }
-
-const parts = ['information', 'properties', 'attributes', 'deviceCapabilities'] as const;
 
 /** Bridges have no tile, but a banner above the list that shows itself when something is wrong. */
 export class Bridges {
@@ -28,11 +27,10 @@ export class Bridges {
     const { udn } = record.information;
     const { bridges } = this.sandbox;
     if (this.entries.has(udn)) {
-      const known = bridges[udn]!;
-      for (const part of parts) known[part] = Object.assign(known[part] ?? {}, record[part]) as never;
-      this.entries.sandbox(udn).then(banner => banner?.emit('deviceUpdated', record));
+      const known = merge(bridges[udn]!, record);
+      this.entries.sandbox(udn).then(banner => banner?.emit('deviceUpdated', known));
     } else {
-      bridges[udn] = record;
+      bridges[udn] = merge(record);
       const element = $('<div>').attr('data-udn', udn).prependTo(this.$place);
       this.entries.add(udn, element.get(0)!, 'dalu_bridge', record);
     }

@@ -7,7 +7,7 @@ import { smartDeviceCallbacks } from '../../../js/app/libs/execHandler.ts';
 import { show } from '../../../js/app/test/app.ts';
 import type { DeviceRecord } from '../../../js/common/device_record.ts';
 import { local, session } from '../../../js/common/storage.ts';
-import { DeviceList } from './device_list.ts';
+import { DeviceList, type GroupID } from './device_list.ts';
 import { chooseWidget } from './device_widgets.ts';
 
 /** Every device has the same widget here: it writes down what it hears. */
@@ -16,9 +16,13 @@ vi.mock('../../../js/app/features/app/widgets.ts', async () => {
   class Widget extends PlainView {
     override initialize(): void {
       const heard: string[] = [];
-      Object.assign(this.sandbox, { heard });
+      Object.assign(this.sandbox, { heard, view: this });
       for (const event of ['add', 'remove', 'deviceUpdated'])
         this.sandbox.on(event, ({ information }: DeviceRecord) => heard.push(`${event} ${information.udn}`));
+    }
+
+    ungroupSandboxes(udns: string[]): void {
+      (this.sandbox as Sandbox & { heard: string[] }).heard.push(`ungroup ${udns}`);
     }
   }
   const folder = { main: async () => ({ default: Widget }), locales: {} };
@@ -28,9 +32,14 @@ const { appWidgets } = await import('../../../js/app/features/app/widgets.ts');
 
 let sandbox: Sandbox;
 let list: DeviceList;
-const options = { changed: () => {}, isUpdating: () => false, isEditing: () => false };
+const options = {
+  ready: Promise.resolve(),
+  changed: () => {},
+  isUpdating: () => false,
+  isEditing: () => false,
+};
 
-const record = (udn: string, groupID = '', productType = 'Lighting'): DeviceRecord => ({
+const record = (udn: string, groupID: GroupID = '', productType = 'Lighting'): DeviceRecord => ({
   information: { udn, productType },
   properties: { groupID, isDiscovered: 'true' },
   attributes: {},
@@ -46,6 +55,11 @@ beforeEach(async () => {
   const page = show('<ul id="dalu_devices"></ul>');
   list = new DeviceList(sandbox, $(page), options);
 });
+
+function start(records: DeviceRecord[]): Promise<unknown> {
+  list.start(records);
+  return list.entries.started();
+}
 
 /** The keys of the items, in the order in which a person sees them. */
 const items = () =>
@@ -63,13 +77,13 @@ test('a bad record hides only itself', async () => {
     record('later', '', 'Vantor'),
     record('odd', '', '../x'),
   ];
-  await list.start([record('a'), ...(bad as DeviceRecord[]), record('b')]);
+  await start([record('a'), ...(bad as DeviceRecord[]), record('b')]);
   expect(items()).toBe('a,b');
 });
 
 test('list, sandbox and widget hold the same record, and an entry goes as a whole', async () => {
   const device = record('a');
-  await list.start([device]);
+  await start([device]);
   const widget = sandbox.sandboxes['a'] as Sandbox;
   expect(sandbox.widgets['a']).toBe(device);
   expect(widget.information).toBe(device.information);
@@ -78,7 +92,7 @@ test('list, sandbox and widget hold the same record, and an entry goes as a whol
 });
 
 test('a device goes from group to group as the shell reports it, and groups go with their last member', async () => {
-  await list.start([record('a'), record('b', 'G'), record('c')]);
+  await start([record('a'), record('b', 'G'), record('c')]);
   expect(items()).toBe('a,G,c');
   await vi.waitFor(() => expect(heardBy('G')).toEqual(['add b']));
 
@@ -87,11 +101,47 @@ test('a device goes from group to group as the shell reports it, and groups go w
   list.update(record('b', 'H'));
   await vi.waitFor(() => expect([items(), heardBy('H')]).toEqual(['G,c,H', ['add b']]));
   expect(heardBy('G')).toContain('remove b');
+  const heard = heardBy('G');
   list.update(record('a'));
+  expect(heard?.at(-1)).toBe('ungroup a');
   await vi.waitFor(() => expect(items()).toBe('a,c,H'));
   list.removeGroup('H');
   await vi.waitFor(() => expect(items()).toBe('a,c,b'));
   expect(Object.keys(sandbox.widgets).sort()).toEqual(['a', 'b', 'c']);
+});
+
+test('records in part list a device, move it and are made whole, but bring no hidden one back', async () => {
+  const { information, properties } = record('a');
+  list.add({ information: { ...information }, properties: { friendlyName: 'New' } } as never);
+  await start([
+    { ...record('a'), properties: { ...properties, friendlyName: 'Old' }, attributes: { onOff: '1' } },
+    { information: record('b').information, properties } as DeviceRecord,
+    { ...record('hidden'), properties: { hide: '1' } },
+  ]);
+  list.update({ information: record('hidden').information, attributes: { onOff: '0' } });
+  expect(items()).toBe('a,b');
+  expect(sandbox.widgets['a']).toMatchObject({ properties: { friendlyName: 'New', isDiscovered: 'true' } });
+
+  list.update({ information: { udn: 'a' }, attributes: { level: '9' } });
+  list.update({ information: { udn: 'a' }, properties: { groupID: 'G' } });
+  await vi.waitFor(() => expect([items(), heardBy('G')]).toEqual(['b,G', ['add a']]));
+  expect(sandbox.widgets['a']!.attributes).toEqual({ onOff: '1', level: '9' });
+});
+
+test('a group whose id is a number can be dissolved, and hears its own last words', async () => {
+  await start([record('a', 17), record('b', 17)]);
+  const group = sandbox.sandboxes['17'] as Sandbox;
+  const component = sandbox.widgets['a']!.component!;
+  component['isEditing'] = true;
+  expect(component['isEditing']).toBe(true);
+
+  const heard = vi.fn();
+  group.on('ungroup', heard);
+  list.removeGroup(17);
+  await vi.waitFor(() => expect(items()).toBe('a,b'));
+  group.emit('ungroup');
+  expect(heard).toHaveBeenCalled();
+  await vi.waitFor(() => expect(group.stopped).toBe(true), 3_000);
 });
 
 test('a record reaches a widget that is still starting, and then answers the call that waits', async () => {
@@ -116,6 +166,15 @@ test('later records of a bridge are merged in, and the summary follows them', ()
   expect(items()).toBe('');
 });
 
+test("a bridge's banner hears the whole record when only a part of it came", async () => {
+  const bridge = record('uuid:Bridge-1_0-1');
+  await start([bridge]);
+  const heard = vi.fn();
+  (sandbox.sandboxes[bridge.information.udn] as Sandbox).on('deviceUpdated', heard);
+  list.update({ information: bridge.information, attributes: { channel: '11' } });
+  await vi.waitFor(() => expect(heard.mock.lastCall?.[0].properties.isDiscovered).toBe('true'));
+});
+
 test.each([
   [{ productType: 'HeaterB' }, 'dalu_heatera'],
   [{ productType: 'MyTavrelHD' }, 'dalu_tavrelsensor'],
@@ -131,7 +190,7 @@ test.each(['[1,2]', '{"expire":9,"data":["a"]}', '{"a":', 'null'])(
     localStorage.setItem('deviceOrder', stored);
     const [first, second] = [record('b'), record('a')];
     list = new DeviceList(sandbox, $(document.body), options);
-    await list.start([first, second]);
+    await start([first, second]);
     list.order.save();
     expect(local.deviceOrder.get()).toEqual({ b: 0, a: 1 });
   },

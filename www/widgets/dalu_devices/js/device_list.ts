@@ -6,11 +6,23 @@ import { Bridges } from './bridges.ts';
 import { checkWidget, chooseWidget, isBridge } from './device_widgets.ts';
 import { Entries } from './entries.ts';
 import { ListOrder } from './order.ts';
+import { fillIn, merge } from './records.ts';
 
 const GROUP_WIDGET = 'dalu_group';
 
-/** A record as the shell sends it later: of a group, some of it may be missing. */
+/** A group that has left the list has still to tell its editor, which has to slide away. */
+const GROUP_GRACE = 1_000;
+
+/** A record as the shell sends it later: any of its parts may be missing. */
 export type Update = Partial<DeviceRecord>;
+
+/** The id of a group made on this phone is a number. The list's keys are its text. */
+export type GroupID = string | number;
+
+interface GroupView {
+  /** Hands the members back with "ungroupSandbox". */
+  ungroupSandboxes?(udns: string[]): void;
+}
 
 /**
  * The list: from the records of the shell to the widgets that show them.
@@ -28,6 +40,8 @@ export class DeviceList {
     private readonly sandbox: Sandbox,
     private readonly $el: JQuery,
     private readonly options: {
+      /** What widgets read when they start is known. */
+      ready: Promise<unknown>;
       /** Something has come or gone. */
       changed(): void;
       /** The device is away because it gets new firmware. */
@@ -36,31 +50,27 @@ export class DeviceList {
       isEditing(): boolean;
     },
   ) {
-    this.entries = new Entries(sandbox, () => {
+    this.entries = new Entries(sandbox, options.ready, () => {
       this.arrange();
       options.changed();
     });
     this.bridges = new Bridges(sandbox, this.entries, $el);
   }
 
-  /**
-   * Lists what the shell knows at the start. Records that came in the meantime stay. Resolves when all widgets
-   * have started.
-   */
-  start(records: DeviceRecord[]): Promise<unknown> {
+  /** Lists what the shell knows at the start. What it has reported in the meantime stays. */
+  start(records: DeviceRecord[]): void {
     const place = (record?: DeviceRecord) =>
       this.order.placeOf(String(record?.properties?.['groupID'] || record?.information?.udn));
     // The widgets start in this order, and those at the top are seen first.
     for (const record of [...records].sort((one, other) => place(one) - place(other)))
       this.tryTo(() => {
-        const { attributes, properties, information } = record;
-        if (this.entries.placeOf(information.udn) || properties['hide'] === '1') return;
+        const { attributes, properties, information } = merge(record);
         if (attributes['binaryState'] === '' && properties['groupID'] === '')
           attributes['binaryState'] = properties['state'];
-        this.add(record);
+        const known = this.sandbox.widgets[information.udn] ?? this.sandbox.bridges[information.udn];
+        if (known) this.add(fillIn(known, record));
+        else if (information.udn && properties['hide'] !== '1') this.add(record);
       });
-    const keys = [...this.entries.elementsByKey.keys()];
-    return Promise.all(keys.map(key => this.entries.sandbox(key)));
   }
 
   /** Something new, or something that is there already and has changed. */
@@ -68,7 +78,7 @@ export class DeviceList {
     const { udn } = record.information;
     if (isBridge(udn)) this.bridges.update(record);
     else if (this.entries.placeOf(udn)) this.update(record);
-    else this.tryTo(() => this.show(record));
+    else this.tryTo(() => this.show(merge(record)));
   }
 
   update(record: Update): void {
@@ -76,14 +86,11 @@ export class DeviceList {
     if (!udn) return;
     this.sandbox.emit('deviceUpdated', record);
     const place = this.entries.placeOf(udn);
-    const group = record.properties?.['groupID'];
-    const newPlace = record.properties ? String(group || udn) : place;
-    if (isBridge(udn)) this.bridges.update(record as DeviceRecord);
-    else if (place && place === newPlace) this.deliver(place, record);
-    else if (place || record.properties?.['hide'] !== '1') {
-      if (place) this.takeOut({ udn }, place);
-      this.add(record as DeviceRecord);
-    }
+    const { properties } = record;
+    // Without its properties a record doesn't say whether the device is hidden, nor what it is called.
+    const isShown = properties && properties['hide'] !== '1';
+    if (place && !isBridge(udn)) this.follow(udn, place, record);
+    else if (isShown || isBridge(udn)) this.add(record as DeviceRecord);
   }
 
   remove(answer: { udn: string }): void {
@@ -100,14 +107,15 @@ export class DeviceList {
   }
 
   /** A person has hidden a device or a group. It comes back when the shell reports it as active. */
-  hide({ udn }: { udn: string }): void {
-    this.entries.remove(udn);
+  hide({ udn }: { udn: string | GroupID }): void {
+    this.entries.remove(String(udn));
   }
 
   /** The group is dissolved, and its members stand for themselves again. */
-  removeGroup(groupID: string): void {
-    const members = this.entries.devicesOf(groupID).map(udn => this.sandbox.widgets[udn]!);
-    this.entries.remove(groupID);
+  removeGroup(groupID: GroupID): void {
+    const key = String(groupID);
+    const members = this.entries.devicesOf(key).map(udn => this.sandbox.widgets[udn]!);
+    this.entries.remove(key, GROUP_GRACE);
     for (const record of members) this.showAlone(record);
   }
 
@@ -123,6 +131,27 @@ export class DeviceList {
     this.entries.clear();
     this.bridges.clear();
     this.sandbox.emit('global.reset');
+  }
+
+  /** News of what is listed. Another app may have taken a device into a group, or out of one. */
+  private follow(udn: string, place: string, record: Update): void {
+    const known = this.sandbox.widgets[udn];
+    const newPlace = known && record.properties ? String(record.properties['groupID'] || udn) : place;
+    if (known) merge(known, record);
+    if (newPlace === place) this.deliver(place, record);
+    else if (newPlace === udn) this.leaveGroup(udn, place);
+    else {
+      this.takeOut({ udn }, place);
+      this.add(known!);
+    }
+  }
+
+  private leaveGroup(udn: string, groupID: string): void {
+    const group = this.sandbox.sandboxes[groupID];
+    if (group?.ref) (group.view as GroupView | undefined)?.ungroupSandboxes?.([udn]);
+    // A group that is still starting can't hand anybody back.
+    this.takeBack(udn);
+    if (!this.entries.devicesOf(groupID).length) this.removeGroup(groupID);
   }
 
   private show(record: DeviceRecord): void {
@@ -159,17 +188,25 @@ export class DeviceList {
     }
     information['widgetToLoad'] = 'dalu_lighting';
     this.entries.place(record, groupID);
-    this.entries.sandbox(groupID).then(group => {
+    const join = (group?: Sandbox) => {
       if (this.entries.placeOf(information.udn) === groupID) group?.emit('add', record);
-    });
+    };
+    // At once where that can be: the next report may take the member out again.
+    const entry = this.sandbox.sandboxes[groupID]!;
+    if (entry.ref) join(entry);
+    else entry.loaded.then(join);
   }
 
-  /** A widget starts a while after it was added, and wants to know how it is by then. */
+  /** A widget starts a while after it was added, and wants to know how it is by then. A group tells its members. */
   private createComponent(): Record<string, unknown> {
     const { isEditing } = this.options;
+    let told: boolean | undefined;
     return {
       get isEditing() {
-        return isEditing();
+        return told ?? isEditing();
+      },
+      set isEditing(value: boolean) {
+        told = value;
       },
     };
   }
@@ -193,12 +230,13 @@ export class DeviceList {
   private takeOut(answer: { udn: string }, place: string): void {
     const { udn } = answer;
     const record = this.sandbox.widgets[udn];
-    if (place !== udn) {
+    if (place === udn) this.entries.remove(udn);
+    else {
       this.entries.forgetDevice(udn);
       const group = this.sandbox.sandboxes[place];
       if (group?.ref) group.emit('remove', record);
+      if (!this.entries.devicesOf(place).length) this.removeGroup(place);
     }
-    if (place === udn || !this.entries.devicesOf(place).length) this.entries.remove(place);
     this.sandbox.emit('global.deviceRemoved', answer, this.sandbox.widgets);
   }
 

@@ -34,6 +34,8 @@ export class Entries {
 
   constructor(
     private readonly list: Sandbox,
+    /** No widget starts before this has resolved. */
+    private readonly ready: Promise<unknown>,
     /** Hears once of all that came and went in one go. */
     private readonly changed: () => void,
   ) {
@@ -54,12 +56,18 @@ export class Entries {
     return this.list.sandboxes[key]?.loaded;
   }
 
+  /** Resolves when the widgets of all present entries have started, or failed to. */
+  started(): Promise<unknown> {
+    return Promise.all(Object.values(this.list.sandboxes).map(({ loaded }) => loaded));
+  }
+
   /** Starts a widget on the element. By then the caller has put that into the page. */
   add(key: string, element: HTMLElement, widget: string, record: object): Promise<Sandbox | undefined> {
     this.elements.set(key, element);
     this.tell();
     const isListed = () => this.elements.get(key) === element;
     const loaded = this.turns.take(async () => {
+      await this.ready;
       if (!isListed()) return undefined;
       element.setAttribute('data-imra-widget', widget);
       const [sandbox] = await this.list.start(element.parentElement!, record as Record<string, unknown>);
@@ -75,13 +83,15 @@ export class Entries {
     return loaded;
   }
 
-  remove(key: string): void {
+  /** The entry goes at once. Its widget may be left some milliseconds to finish what it is doing. */
+  remove(key: string, grace = 0): void {
     const entry = this.list.sandboxes[key];
     if (!entry) return;
     $(this.elements.get(key)!).remove();
     this.elements.delete(key);
     delete this.list.sandboxes[key];
-    if (entry.ref) entry.stop();
+    if (entry.ref && grace) setTimeout(() => entry.stop(), grace);
+    else if (entry.ref) entry.stop();
     for (const udn of this.devicesOf(key)) this.forgetDevice(udn);
     this.tell();
   }

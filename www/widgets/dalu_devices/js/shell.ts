@@ -6,7 +6,7 @@ import type { DeviceRecord } from '../../../js/common/device_record.ts';
 import { isTrue } from '../../../js/common/flags.ts';
 import { answerShell } from '../../../js/common/shell.ts';
 import { session } from '../../../js/common/storage.ts';
-import type { DeviceList, Update } from './device_list.ts';
+import type { DeviceList, GroupID, Update } from './device_list.ts';
 import type { Refresh } from './refresh.ts';
 
 /** Reports come as objects or as their text. */
@@ -24,10 +24,10 @@ export function listenToShell(list: DeviceList, refresh: Refresh, sandbox: Sandb
     onDeviceAdded: found((record: DeviceRecord) => list.add(record)),
     onDeviceUpdated: found((record: Update) => list.update(record)),
     onDeviceRemoved: (answer: { udn: string } | string) => list.remove(read(answer)),
-    onGroupRemoved: (answer: { groupID: string } | string) => list.removeGroup(read(answer).groupID),
-    onGroupUpdated: (groupID: string, given: Update | string) =>
+    onGroupRemoved: (answer: { groupID: GroupID } | string) => list.removeGroup(read(answer).groupID),
+    onGroupUpdated: (groupID: GroupID, given: Update | string) =>
       found((record: Update) =>
-        list.update({ ...record, information: { ...record.information, udn: groupID } }),
+        list.update({ ...record, information: { ...record.information, udn: String(groupID) } }),
       )(given),
     onReset: () => list.reset(),
     onSetRemote: (isRemote: unknown) => setRemote(isTrue(isRemote)),

@@ -1,10 +1,11 @@
 /**
  * The shell's first answer about the devices.
  *
- * A page that is going to show them asks while the app is still loading. What the shell reports by itself until
- * the list is there is kept for it.
+ * A page that is going to show them asks while the app is still loading. Until the list is there, the answer and
+ * what the shell reports by itself are kept for it, in the order in which they came: the newest word must be the last.
  */
 import type { DeviceRecord } from '../../../common/device_record.ts';
+import { infoLog } from '../../../common/log.ts';
 import { answerShell } from '../../../common/shell.ts';
 import { getDevices } from '../smartDevicePlugin.ts';
 
@@ -15,33 +16,45 @@ const callbacks = [
   'onGroupUpdated',
   'onGroupRemoved',
   'onReset',
+  'onSetRemote',
+  'onGetZigbeeStatusDone',
+  'onCheckNestAuth',
+  'onNestDeauth',
 ];
 
 type Callback = (...args: unknown[]) => void;
 
-let asked: Promise<DeviceRecord[] | string> | undefined;
-const missed: [callback: string, args: unknown[]][] = [];
+let asked: Promise<unknown> | undefined;
+let list: ((records: DeviceRecord[]) => void) | undefined;
+const missed: (() => void)[] = [];
+
+function hearAnswer(records: DeviceRecord[] | string): void {
+  if (list) list(typeof records === 'string' ? JSON.parse(records) : records);
+  else missed.push(() => hearAnswer(records));
+}
 
 export function askForDevices(): void {
   const keep =
     (name: string): Callback =>
     (...args) =>
-      missed.push([name, args]);
+      missed.push(() => (window.smartDevicePlugin as Record<string, Callback>)[name]!(...args));
   answerShell('smartDevicePlugin', Object.fromEntries(callbacks.map(name => [name, keep(name)])));
-  asked = getDevices();
+  asked = getDevices(hearAnswer);
   // Whoever takes the answer hears of a failure. Until then it is nobody's.
   asked.catch(() => {});
 }
 
-/** The answer. Whoever takes it hears the shell by now, and calls `catchUp` when the devices are listed. */
-export async function firstDevices(): Promise<DeviceRecord[]> {
-  const records = await (asked ?? getDevices());
-  asked = undefined;
-  return typeof records === 'string' ? JSON.parse(records) : records;
-}
-
-/** Reports that the answer has overtaken do no harm: the last one of each device is as new as the answer. */
-export function catchUp(): void {
-  const holder = window.smartDevicePlugin as Record<string, Callback>;
-  for (const [name, args] of missed.splice(0)) holder[name]!(...args);
+/**
+ * Tells what was kept to a list that hears the shell by now, and the answer whenever it comes.
+ * Settles with the answer, for which there is no time limit.
+ */
+export function firstDevices(take: (records: DeviceRecord[]) => void): Promise<unknown> {
+  list = take;
+  for (const tell of missed.splice(0))
+    try {
+      tell();
+    } catch (error) {
+      infoLog('firstDevices', error);
+    }
+  return asked ?? getDevices(hearAnswer);
 }
