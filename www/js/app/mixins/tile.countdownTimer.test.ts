@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { Model } from '../plugins/view.overrides.ts';
+import { DaluDeviceModel } from '../extensions/models/devicemodel.ts';
 import { type CountDownTile, updateCountDown } from './tile.countdownTimer.ts';
 
 beforeEach(() => {
@@ -13,7 +13,7 @@ afterEach(() => {
 function createTile(seconds: number | string) {
   const ruleAutoOffTime = typeof seconds === 'number' ? 1_000_000_000 + seconds : seconds;
   const tile = {
-    model: new Model<Record<string, unknown>>({ ruleAutoOffTime }),
+    model: new DaluDeviceModel({ ruleAutoOffTime }),
     sandbox: { stopped: false },
     i18n: () => 'off in',
   };
@@ -39,11 +39,13 @@ test.each([
   expect(vi.getTimerCount()).toBe(label ? 1 : 0);
 });
 
-test('it counts down, and ends with the time or with the tile', () => {
+test('it counts down, and ends for good with the time or with the tile', () => {
   const tile = createTile(13);
   vi.advanceTimersByTime(9_000);
   expect(tile.model.get('countDownLabel')).toBe('off in 1s');
+  tile.model.preserveState();
   vi.advanceTimersByTime(1_000);
+  tile.model.undo();
   expect([tile.model.get('countDownLabel'), vi.getTimerCount()]).toEqual(['', 0]);
 
   const removed = createTile(500);

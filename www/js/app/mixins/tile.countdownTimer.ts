@@ -19,16 +19,18 @@ function format(seconds: number): string {
 /**
  * Shows the time until the device turns itself off, and goes on to do so every second. Tiles call it at their
  * start and when "ruleAutoOffTime" changes. The device itself tells when it is off.
+ *
+ * The label is reported like the time that it is made of, so that `undo` brings back no old one.
  */
 export function updateCountDown(this: CountDownTile): void {
   const end = Number.parseInt(this.model.get('ruleAutoOffTime'), 10);
   const left = end - EARLY - Math.round(Date.now() / 1000);
   if (left > 0 && !this.sandbox.stopped) {
-    this.model.set('countDownLabel', `${this.i18n('app:labels.autoOff')} ${format(left)}`);
+    this.model.report({ countDownLabel: `${this.i18n('app:labels.autoOff')} ${format(left)}` });
     this.countDownInterval ??= setInterval(() => updateCountDown.call(this), 1000);
   } else if (this.countDownInterval) {
     clearInterval(this.countDownInterval);
     this.countDownInterval = undefined;
-    this.model.set('countDownLabel', '');
+    this.model.report({ countDownLabel: '' });
   }
 }

@@ -124,3 +124,15 @@ test('a peek shows the first control, stays while it is used, and closes by itse
   vi.advanceTimersByTime(5000);
   expect(drawer.className).toBe('smart-drawer-parent open');
 });
+
+test('a peek that closes leaves the list where a person has scrolled it', async () => {
+  const { tile } = tileOf('Lamp 1');
+  const scroller = document.querySelector('#controller > .widget')!;
+  tile.peekaboo!.open();
+  await tile.accordion!.open(true);
+  scroller.scrollTop = 500;
+  const { item } = tileOf('Lamp 9');
+  const before = topOf(item);
+  await tile.accordion!.close(true);
+  expect(topOf(item)).toBe(before);
+});

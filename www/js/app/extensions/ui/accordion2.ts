@@ -38,6 +38,8 @@ export class Accordion extends View {
   declare private movement?: Movement;
   /** Where on the screen the tile was when it was tapped. There it returns. */
   declare private place: number;
+  /** How far the list was scrolled when the peek had opened. */
+  declare private peekScroll: number;
 
   constructor(options: DrawerOptions) {
     super(options as object);
@@ -55,6 +57,9 @@ export class Accordion extends View {
         event.preventDefault();
         event.currentTarget.click();
       });
+    view.sandbox.on('stop', () => {
+      if (this.isOpen) this.finishCloseAnimation();
+    });
     const toggle = throttle(() => this.toggle(), 1000, { trailing: false });
     (target ?? this.$('.description')).on('tap', event => {
       event.preventDefault();
@@ -123,6 +128,7 @@ export class Accordion extends View {
 
   /** Lets an open peek become the full drawer. */
   async openFromPeekaboo(): Promise<void> {
+    if (this.isScrolledOn) this.place = this.item.getBoundingClientRect().top;
     await this.move(FULL_TIME, () => {
       this.$drawer.removeClass('isPeekaboo');
       this.showFull();
@@ -131,6 +137,11 @@ export class Accordion extends View {
 
   private get isPeek(): boolean {
     return this.$drawer.hasClass('isPeekaboo');
+  }
+
+  /** A person has gone on in the list since the peek opened, and wants to stay there. */
+  private get isScrolledOn(): boolean {
+    return this.isPeek && scrollerOf(this.el).scrollTop !== this.peekScroll;
   }
 
   /** The tile's item in the list. A group's visible tile lies deeper in it. */
@@ -153,6 +164,7 @@ export class Accordion extends View {
       if (isPeek) {
         $drawer.find('.content').scrollTop(0);
         $drawer.get(0)!.scrollIntoView({ block: 'nearest' });
+        this.peekScroll = scrollerOf(this.el).scrollTop;
       } else this.showFull();
     });
     if (!isShown) throw new Error('the drawer was closed on its way');
@@ -178,9 +190,15 @@ export class Accordion extends View {
   private async hide(isPeek: boolean): Promise<void> {
     this.view.isDrawerOpen = false;
     const time = isPeek && this.isPeek ? PEEK_TIME : FULL_TIME;
+    const { item, isScrolledOn } = this;
+    const scroller = scrollerOf(item);
+    const now = item.getBoundingClientRect();
+    // Whoever has scrolled past the peek is looking at what stands below it.
+    const edge = isScrolledOn && now.top < scroller.getBoundingClientRect().top ? 'bottom' : 'top';
+    const place = isScrolledOn ? now[edge] : this.place;
     const isAway = await this.move(time, () => {
       this.$drawer.addClass('closing');
-      scrollerOf(this.el).scrollTop += this.item.getBoundingClientRect().top - this.place;
+      scroller.scrollTop += item.getBoundingClientRect()[edge] - place;
     });
     if (isAway) this.finishCloseAnimation();
   }

@@ -53,6 +53,24 @@ test('an overlay covers the list, and the back button gives the list and the old
   expect(events).toEqual(['finishOpen', 'finishClose', 'undo']);
 });
 
+test.each(['summary', 'settings'])(
+  'a widget that is stopped at its %s leaves nothing running',
+  async view => {
+    const listens = vi.fn();
+    const summary = drawer.childViews['summary']!;
+    summary.listenTo(root.model, 'news', listens);
+    if (view === 'settings') {
+      root.sandbox.emit('changeView', view);
+      await heard('finishOpen');
+    }
+    root.sandbox.stop();
+    root.model.trigger('news');
+    expect(listens).not.toHaveBeenCalled();
+    expect([drawer.drawerIsOpen, overlay()]).toEqual([false, null]);
+    expect([list().getBoundingClientRect().left, list().inert]).toEqual([0, false]);
+  },
+);
+
 test('closed on its way in, it is never open, and can be shown again at once', async () => {
   root.sandbox.emit('changeView', 'settings');
   pressBack();

@@ -130,6 +130,7 @@ export class OverlayView extends View {
     this.turn += 1;
     const { turn, waitTime } = this;
     this.listenTo(this.sandbox, 'global.onNetworkChanged', this.closeWithoutNetwork);
+    this.listenTo(this.sandbox, 'stop', this.closeWithWidget);
     this.backButton();
     this.beforeOpen?.();
     if (waitTime) await new Promise(resolve => setTimeout(resolve, waitTime));
@@ -240,6 +241,15 @@ export class OverlayView extends View {
     if (isNetworkenabled) return;
     this.setDuration(0);
     this.close();
+  }
+
+  /** There is no time for a slide: the widget hears nothing after this. */
+  private closeWithWidget(): void {
+    if (!this.leaving) this.backClose();
+    this.stopConfirmDialog();
+    this.confirmDialog?.cancel();
+    this.removeBackButtonCommand();
+    this.finishClose(this.leaving ?? { cancel: true });
   }
 
   private async slide(

@@ -23,6 +23,7 @@ const shown = () =>
   [...page.list.querySelectorAll('.smart-tile :is(h1, span)')]
     .filter(element => element.checkVisibility() && element.textContent)
     .map(({ textContent }) => textContent);
+const nextTask = () => new Promise(resolve => setTimeout(resolve));
 const hasPower = () => page.list.querySelector('.powerState')!.checkVisibility();
 
 beforeEach(() => {
@@ -80,12 +81,28 @@ test('looks overlap, and each goes without the others', async () => {
 
   const tell = async (status: number | 'clear', text = '') => {
     sandbox.emit('firmwareUpdateStatus', status, text);
-    await null;
+    await nextTask();
     return shown();
   };
   expect(await tell(3, 'upgrading...')).toEqual(['Old lamp', 'upgrading...']);
   expect(await tell(4, 'Upgraded')).toEqual(['Old lamp', 'On', 'Upgraded']);
   expect(await tell('clear')).toEqual(['Old lamp', 'On']);
+});
+
+test('the firmware line goes by the newest record, and ends also while the device is away', async () => {
+  await start({ isDiscovered: false, fwStatus: '1' });
+  const tell = async (status: number, text: string) => {
+    sandbox.emit('firmwareUpdateStatus', status, text);
+    // The list hands a record on after the firmware widget has heard of it.
+    await null;
+    sandbox.emit('deviceUpdated', { properties: { fwStatus: `${status}` } });
+    await nextTask();
+    return shown();
+  };
+  expect(await tell(3, 'upgrading...')).toEqual(['Lamp', 'upgrading...']);
+  expect(await tell(4, 'Upgraded')).toEqual(['Lamp', 'Not Detected']);
+  sandbox.emit('deviceUpdated', { properties: { isDiscovered: 'true' } });
+  expect([shown(), hasPower()]).toEqual([['Lamp'], true]);
 });
 
 test('names and pictures get no further than they should', async () => {

@@ -57,8 +57,6 @@ export class TileBaseView extends View<DaluDeviceModel> {
   declare accordion?: Accordion;
   declare peekaboo?: Peekaboo;
   declare isDrawerOpen?: boolean;
-  /** The app reaches its devices through the cloud. */
-  declare isRemote: boolean;
   /** The bridge that this bulb is behind gets new firmware. */
   declare isBridgeUpdating: boolean;
   declare isEditing: boolean;
@@ -67,12 +65,16 @@ export class TileBaseView extends View<DaluDeviceModel> {
     return 'tile';
   }
 
+  /** The app reaches its devices through the cloud. */
+  get isRemote(): boolean {
+    return session.isRemote.get() === 'true';
+  }
+
   override initialize(options: TileOptions = {}): void {
     if (!options.sandbox) throw new Error('you need to pass the sandbox to any child views');
     this.options = options;
     this.parentView = options.parentView;
     this.model = this.sandbox.model as DaluDeviceModel;
-    this.isRemote = session.isRemote.get() === 'true';
     this.isBridgeUpdating = false;
     this.isEditing = false;
     this.failSave = this.failSave.bind(this);
@@ -243,7 +245,7 @@ export class TileBaseView extends View<DaluDeviceModel> {
 
   private hideDevice(): void {
     const { udn } = this.record.information;
-    const isGroup = this.model.get('groupID') === udn;
+    const isGroup = String(this.model.get('groupID')) === String(udn);
     const hiding = isGroup ? hideGroup(udn) : hideDevice({ udn, hide: 1 });
     hiding.then(
       () => this.successRemoving(),
@@ -302,15 +304,18 @@ export class TileBaseView extends View<DaluDeviceModel> {
 
   /** Shows how far an update is. The status is a code of the firmware widget, or "clear". */
   async firmwareUpdateStatus(status: number | 'clear', message: string): Promise<void> {
-    // What else the same report changes on the model counts too.
-    await null;
+    // The firmware widget hears of a record before the tile does.
+    await new Promise(resolve => setTimeout(resolve));
     const isBulbBack = this.record.information.bridgeUDN && this.firmwareStatus === UPGRADED;
     const concerns =
       isTrue(this.model.get('isDiscovered')) || this.firmwareStatus === UPGRADING || isBulbBack;
-    if (!concerns) return;
+    const hasEnded = status === 'clear' || FINISHED.includes(Number(status));
+    if (!concerns && !hasEnded) return;
     this.clearFirmwareUpdateElements();
+    // No later status would end the line of a device that is away when its update ends.
+    if (!concerns) return this.isDiscovered();
     if (status === 'clear') return;
-    if (FINISHED.includes(Number(status))) {
+    if (hasEnded) {
       this.$row.addClass('updated');
       this.$('.description').append($('<span class="firmwareUpdateComplete">').text(message));
     } else this.showUpdate(`tile2 firmwareUpdateStatus status${status}`, message);

@@ -38,7 +38,7 @@ declare module '../sandbox.ts' {
      * Resolves with the sandboxes of those that could be loaded, after "widget" has told the same.
      */
     start(target: Target, options?: Record<string, unknown>): Promise<Sandbox[]>;
-    /** Stops this sandbox and all below it, for good. The element stays. */
+    /** Stops this sandbox and all below it, for good. Its last event is "stop". The element stays. */
     stop(): void;
     readonly stopped: boolean;
     /** The widget itself. */
@@ -140,6 +140,7 @@ export const widgets: Extension = {
       if (this.stopped) return;
       this.stopped = true;
       for (const child of sandboxes.values()) if (child._parent === this) child.stop();
+      this.emit('stop');
       core.mediator.emit('imra.sandbox.stop', this);
       sandboxes.delete(this.ref);
     };
