@@ -129,6 +129,56 @@ test('devices come and go while the app runs', async ({ page, home }) => {
   await expect(tile(page, 'Aquarium').getByRole('button', { name: 'Aquarium' })).toBeVisible();
 });
 
+test('without an answer about the devices the list still shows those that the shell reports', async ({
+  page,
+  home,
+}) => {
+  await home.reset('empty');
+  await home.patch({ faults: { 'SmartDevicePlugin getDevices': 'silent' } });
+  await page.goto('/devices.html');
+  for (const action of ['nestTokenExistForGivenHomeId', 'appRecovery'])
+    await expect.poll(() => home.calls('SmartDevicePlugin', action)).toHaveLength(1);
+  const plugs = ['One', 'Two', 'Three', 'Four'];
+  await Promise.all(plugs.map(name => home.addDevice({ kind: 'Socket', serial: name, name })));
+  await expect.poll(async () => (await names(page)).sort()).toEqual(plugs.sort());
+});
+
+test('away from home no tile starts before the shell has said so', async ({ page, home }) => {
+  await home.patch({ network: 'Remote_Mobile' });
+  await page.routeWebSocket(/\/home/, socket => {
+    const shell = socket.connectToServer();
+    socket.onMessage(call => setTimeout(() => shell.send(call), String(call).includes('"2012"') ? 500 : 0));
+  });
+  await page.addInitScript(() =>
+    new MutationObserver(() => {
+      if (document.querySelector('.smart-tile')) document.body.dataset['remote'] ??= sessionStorage.isRemote;
+    }).observe(document, { childList: true, subtree: true }),
+  );
+  await open(page);
+  await expect(page.locator('body')).toHaveAttribute('data-remote', 'true');
+});
+
+test('a keyboard reaches neither what is shaded nor what has moved away', async ({ page, home }) => {
+  const takesFocus = (selector: string) =>
+    page
+      .locator(selector)
+      .first()
+      .evaluate((control: HTMLElement) => {
+        control.focus();
+        return control === document.activeElement;
+      });
+  await open(page);
+  await page.getByRole('button', { name: 'Edit' }).tap();
+  for (const control of ['.refresh', '.edit', '.menu'])
+    await expect.poll(() => takesFocus(control)).toBe(false);
+
+  await home.patch({ network: 'No_Network' });
+  await expect(page.locator('#reachabilityMsgBox')).toBeVisible();
+  expect([await takesFocus('.powerState'), await takesFocus('.closeBtn')]).toEqual([false, true]);
+  await home.patch({ network: 'Home' });
+  for (const control of ['.powerState', '.edit']) await expect.poll(() => takesFocus(control)).toBe(true);
+});
+
 test('the order survives a reload, and who was away returns to the old place', async ({ page, home }) => {
   await open(page);
   const lamp = await record(home, 'Reading lamp');

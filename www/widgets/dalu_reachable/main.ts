@@ -23,6 +23,7 @@ interface Status {
 export default class Reachable extends PlainView {
   /** What the last state has still to do. The next one cancels it. */
   declare private timers: ReturnType<typeof setTimeout>[];
+  declare private isShaded: boolean;
 
   override get events() {
     return { 'tap #reachabilityMsgBox': this.toggle };
@@ -30,8 +31,10 @@ export default class Reachable extends PlainView {
 
   override initialize(): void {
     this.timers = [];
+    this.isShaded = false;
     this.$el.addClass(this.name).append(this.i18n(template));
     const { sandbox } = this;
+    sandbox.on('global.load:finish', () => this.shade(this.isShaded));
     sandbox.on('global.toggleReachabilityMsg', this.toggle, this);
     sandbox.on('global.showReachabilityMsg', () => this.showLoss(session.networkLoss.get() ?? ''));
     sandbox.on('global.onNetworkChanged', ({ isNetworkenabled, networkType }: Status) => {
@@ -52,9 +55,9 @@ export default class Reachable extends PlainView {
     this.cancel();
     this.$('.msgContent').text(this.i18n('reachable', message));
     // Away from home without remote access, the content stays usable.
-    this.$('.reachabilityMsgOverlay')
-      .prop('hidden', false)
-      .toggleClass('hidebg', loss === networkConnect.TYPE_RemoteDisabled);
+    const isUsable = loss === networkConnect.TYPE_RemoteDisabled;
+    this.$('.reachabilityMsgOverlay').prop('hidden', false).toggleClass('hidebg', isUsable);
+    this.shade(!isUsable);
     $('#headerComponent').addClass('moveUp');
     this.later(100, () => this.$('#reachabilityMsgBox').addClass('slideIn'));
   }
@@ -62,8 +65,15 @@ export default class Reachable extends PlainView {
   private showReturn(): void {
     this.cancel();
     this.$('#reachabilityMsgBox').removeClass('slideIn');
+    this.shade(false);
     this.later(350, () => this.$('.reachabilityMsgOverlay').prop('hidden', true));
     this.later(1000, () => $('#headerComponent').removeClass('moveUp'));
+  }
+
+  /** What a finger can't reach under the shade, a keyboard and a screen reader can't either. */
+  private shade(isShaded: boolean): void {
+    this.isShaded = isShaded;
+    this.$el.siblings().prop('inert', isShaded);
   }
 
   private later(delay: number, work: () => void): void {
