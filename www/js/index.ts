@@ -10,17 +10,18 @@ import { local, session } from './common/storage.ts';
 import * as daluUtil from './dalu_util.ts';
 import { openWifiSettings, startOver } from './page/notice.ts';
 import { startScreen } from './page/screen.ts';
+import { onDispatchAgain } from './start/again.ts';
 import { getNetworkType } from './start/dispatch.ts';
-import { manualConnect } from './start/pairing.ts';
-import { enableRemoteAccess } from './start/remote_access.ts';
+import { manualConnect, retryRemoteAccess } from './start/pairing.ts';
 import { showConnectedTo, showSpinner } from './start/status.ts';
 import { runStep } from './start/steps.ts';
 
+/** A count that can't be read stays as it is. */
 function countLaunch(): void {
   const { DALU_NAMESPACE, DALU_LED_WALKTHROUGH_LAUNCHEDCOUNT: count } = preferences;
-  daluUtil.sharedPreferences.get<string | number | null>(DALU_NAMESPACE, count, '', launches =>
-    daluUtil.sharedPreferences.set(DALU_NAMESPACE, count, launches === null ? 0 : Number(launches) + 1),
-  );
+  daluUtil.readPreference<string | number | null>(DALU_NAMESPACE, count, '').then(launches => {
+    daluUtil.sharedPreferences.set(DALU_NAMESPACE, count, launches === null ? 0 : Number(launches) + 1);
+  }, daluUtil.reportError);
 }
 
 /** Takes effect from the next page on. */
@@ -44,11 +45,12 @@ function startApplication(): void {
     const mode = session.STARTUP_MODE.get();
     session.STARTUP_MODE.remove();
     if (mode === 'MANUAL_CONNECT') runStep(manualConnect);
-    else if (mode === 'RETRY_REMOTE_ENABLE') runStep(enableRemoteAccess);
+    else if (mode === 'RETRY_REMOTE_ENABLE') runStep(retryRemoteAccess);
     else getNetworkType();
   }, timeout.LONG);
 }
 
+onDispatchAgain(getNetworkType);
 document.getElementById('open_wifi')?.addEventListener('click', openWifiSettings);
 document.getElementById('start_over')?.addEventListener('click', startOver);
 

@@ -92,6 +92,7 @@ export const session = {
   // Devices
   /** The device being edited. */
   DEVICE_EDIT_DALU_UDN: text(sessionArea, 'DEVICE_EDIT_DALU_UDN'),
+  DEVICE_EDIT_DALU_FRIENDLY_NAME: text(sessionArea, 'DEVICE_EDIT_DALU_FRIENDLY_NAME'),
   /** For the rules pages: the properties of all listed devices and groups, by UDN or group id. */
   SFW_DEVICE_LIST: json<Record<string, object>>(sessionArea, 'SFW_DEVICE_LIST', recordOf(isRecord)),
   HEATER_EXISTS: text<Flag>(sessionArea, 'HEATER_EXISTS'),
@@ -109,6 +110,8 @@ export const session = {
   initialRun: text<'0' | '1'>(sessionArea, 'initial_run'),
   /** What the start page begins with, instead of asking for the network. */
   STARTUP_MODE: text<'MANUAL_CONNECT' | 'RETRY_REMOTE_ENABLE'>(sessionArea, 'STARTUP_MODE'),
+  /** The string-table key of the latest setup's title. Pages that follow the setup still show it. */
+  SETUP_TITLE: text(sessionArea, 'SETUP_TITLE'),
 
   // Bulbs and sensors behind the bridge
   /** The bulbs and sensors that were just added, and want a name. */
@@ -135,9 +138,8 @@ export const setup = {
 
   // The device
   type: text(sessionArea, 'type'),
-  /** Keys of the string tables: its default name, the title of its setup, the word at the end. */
+  /** Keys of the string tables: its default name, and the word at the end. */
   nameKey: text(sessionArea, 'device_type'),
-  titleKey: text(sessionArea, 'SETUP_TITLE'),
   successKey: text(sessionArea, 'SETUP_SUCCESS_MESSAGE'),
   friendlyName: text(sessionArea, 'device_friendly_name'),
   brand: text(sessionArea, 'device_brand_name'),
@@ -209,7 +211,7 @@ export const local = {
   /** When each device was first seen, in milliseconds, by its key in the device cache. */
   discoveredDevices: json<Record<string, number>>(localArea, 'dalu-discovered-devices', recordOf(isNumber)),
 
-  /** The next device is to get the Wi-Fi settings of the last one. The phone keeps them; this is only the wish. */
+  /** The next setup passes this wish on to the shell, which keeps the Wi-Fi settings themselves. */
   REMEMBER_WIFI_SETTINGS: text<'true'>(localArea, 'REMEMBER_WIFI_SETTINGS'),
 
   // What the shell told of partner appliances

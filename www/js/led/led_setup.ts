@@ -93,11 +93,16 @@ element('scan').addEventListener('click', search);
 element('done').addEventListener('click', () => leave([]));
 
 const hasJoined = setup.hasJoined.get() === 'true';
+/** Some bridges get their bulbs before they join, and come here again only to tell of remote access. */
+const hasSearched = hasJoined && Boolean(setup.BRIDE_SETUP_SUCCESS.get());
+element('searching').hidden = hasSearched;
+element('done').hidden = hasSearched;
 setMarkup(element('heading'), hasJoined ? items.LedSetup_Title : items.LedSetup_Add_New_Device_Title);
 startSetupScreen({
   ...(!isInSetup && { onBackPress: daluUtil.loadPreviousUrl }),
   async onDeviceReady() {
-    await tellRemoteStatus();
-    await search();
+    if (!(await tellRemoteStatus())) return;
+    if (hasSearched) finishDetails();
+    else await search();
   },
 });

@@ -1,4 +1,11 @@
-import type { AccessPoint } from '../common/constants/setup.ts';
+import { ask } from '../common/bridge.ts';
+import { plugins } from '../common/constants/services.ts';
+import { type AccessPoint, setupActions } from '../common/constants/setup.ts';
+import { timeout } from '../common/constants/timeout.ts';
+
+/** The networks that the new device sees. It listens on every channel, which takes longer than other calls. */
+export const scanNetworks = (): Promise<AccessPoint[]> =>
+  ask(plugins.SETUP, setupActions.ACTION_GET_WIFI_AP_LIST, [], timeout.DEVICE_ANSWER);
 
 /** The security of a network that has none. */
 export const OPEN = 'OPEN/NONE';

@@ -3,17 +3,21 @@ import { session, setup } from '../common/storage.ts';
 import { startOver } from '../page/notice.ts';
 import { tellPerson } from '../page/popup.ts';
 
-/** Tells once what became of remote access. Only a failure asks for an answer. */
-export async function tellRemoteStatus(): Promise<void> {
-  if (setup.showRemoteAlert.get() !== 'true') return;
+/**
+ * Tells once what became of remote access; before a device has joined there is nothing to tell. Only a
+ * failure asks for an answer. False when the page is being left for another try.
+ */
+export async function tellRemoteStatus(): Promise<boolean> {
+  const status = setup.showRemoteAlert.get() === 'true' && setup.SETUP_REMOTE_STATUS.get();
   setup.showRemoteAlert.set('false');
-  if (setup.SETUP_REMOTE_STATUS.get()?.toUpperCase() === 'S') return;
+  if (!status || status.toUpperCase() === 'S') return true;
   const answer = await tellPerson({
     title: 'Remote Access Failed',
     text: items.errorRemoteAccessFailed,
     buttons: { later: items.Later, again: items.TryAgain },
   });
-  if (answer === 'later') return;
+  if (answer === 'later') return true;
   session.STARTUP_MODE.set('RETRY_REMOTE_ENABLE');
   startOver();
+  return false;
 }

@@ -22,7 +22,7 @@ async function stayOrStartOver(): Promise<void> {
 export function startSetupScreen(screen: Screen = {}): void {
   page.isSetupWorkflow = true;
   const title = element('title');
-  if (title) setMarkup(title, textOf(setup.titleKey.get() ?? '') ?? '');
+  if (title) setMarkup(title, textOf(session.SETUP_TITLE.get() ?? '') ?? '');
   element('dropdown_hidden_network')?.addEventListener('click', () =>
     daluUtil.loadUrl(filePath.HIDDEN_NETWORK),
   );

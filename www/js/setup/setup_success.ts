@@ -1,7 +1,11 @@
 /** The device has joined the home network. Its owner gives it a name now, unless it has one. */
 import { items, textOf } from '../../lang/lang.ts';
+import { ask } from '../common/bridge.ts';
+import { plugins } from '../common/constants/services.ts';
+import { setupActions } from '../common/constants/setup.ts';
 import { local, setup } from '../common/storage.ts';
 import { setMarkup } from '../common/text.ts';
+import * as daluUtil from '../dalu_util.ts';
 import { element } from '../page/element.ts';
 import { startDetails } from './device_details.ts';
 import { tellRemoteStatus } from './remote_alert.ts';
@@ -15,8 +19,14 @@ if (setup.SETUP_REMOTE_STATUS.get() === 'S') {
   element('remote_access').hidden = false;
 }
 
-startDetails(() => {
-  if (element<HTMLInputElement>('remember').checked) local.REMEMBER_WIFI_SETTINGS.set('true');
+/** The shell is told now: the next setup asks it for a saved network before it passes the wish on. */
+async function rememberWifiSettings(): Promise<void> {
+  local.REMEMBER_WIFI_SETTINGS.set('true');
+  await ask(plugins.SETUP, setupActions.ACTION_SET_CONFIG_STATUS, ['true']).catch(daluUtil.reportError);
+}
+
+startDetails(async () => {
+  if (element<HTMLInputElement>('remember').checked) await rememberWifiSettings();
   finishDetails();
 });
 startSetupScreen({ onDeviceReady: tellRemoteStatus });

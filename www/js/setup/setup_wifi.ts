@@ -1,8 +1,6 @@
 /** The networks that the new device sees, for its owner to choose from. */
 import { items } from '../../lang/lang.ts';
-import { ask } from '../common/bridge.ts';
-import { plugins } from '../common/constants/services.ts';
-import { type AccessPoint, setupActions } from '../common/constants/setup.ts';
+import type { AccessPoint } from '../common/constants/setup.ts';
 import { filePath } from '../common/pages.ts';
 import { setup } from '../common/storage.ts';
 import { fillMarkup } from '../common/text.ts';
@@ -10,7 +8,7 @@ import * as daluUtil from '../dalu_util.ts';
 import { element } from '../page/element.ts';
 import { tellPerson } from '../page/popup.ts';
 import { connect } from './credentials.ts';
-import { arrange, isOpen, securityName } from './networks.ts';
+import { arrange, isOpen, scanNetworks, securityName } from './networks.ts';
 import { startSetupScreen, withDevice } from './screen.ts';
 
 async function choose({ ssid, security, channel }: AccessPoint): Promise<void> {
@@ -69,9 +67,7 @@ function show(): void {
 async function refresh(): Promise<void> {
   const button = element<HTMLButtonElement>('refresh');
   button.disabled = true;
-  const networks = await withDevice(() =>
-    ask<AccessPoint[]>(plugins.SETUP, setupActions.ACTION_GET_WIFI_AP_LIST),
-  );
+  const networks = await withDevice(scanNetworks);
   button.disabled = false;
   if (networks) setup.AP_LIST.set(networks);
   show();

@@ -6,12 +6,13 @@ import { type NetworkType, networkType } from '../common/constants/network.ts';
 import { plugins } from '../common/constants/services.ts';
 import { setupActions } from '../common/constants/setup.ts';
 import { timeout } from '../common/constants/timeout.ts';
-import { session, setup } from '../common/storage.ts';
+import { clearSetup, session, setup } from '../common/storage.ts';
 import * as daluUtil from '../dalu_util.ts';
-import { isLink } from './details.ts';
-import { endWith, waitWith } from './failures.ts';
+import { dispatchAgain } from './again.ts';
+import { isLink, isSmartSetupOngoing } from './details.ts';
+import { waitWith } from './failures.ts';
 import * as leave from './leave.ts';
-import { arrive, isRemoteEnabled } from './phone.ts';
+import { askNetworkType, isRemoteEnabled, pause } from './phone.ts';
 import { startStatus } from './status.ts';
 
 export async function processNetworkTypeAfterSetup(type: NetworkType | null | undefined): Promise<void> {
@@ -30,11 +31,14 @@ export async function processNetworkTypeAfterSetup(type: NetworkType | null | un
     session.REMOTE_MODE.set('true');
     leave.loadDeviceListPageAfterSetup();
   } else if (type === networkType.DALU) {
-    if (isLink()) endWith(items.AppStatusErrorConnectedToAnotherDalu);
-    else leave.loadIndexPage();
+    if (isLink()) return waitWith(items.AppStatusErrorConnectedToAnotherDalu);
+    // With its record kept, a device that stays open would be told to close for ever.
+    clearSetup();
+    leave.loadIndexPage();
   } else {
     // Phones change networks in steps: a moment later there may be one.
-    setTimeout(leave.loadIndexPage, timeout.NETWORK_RETRY);
+    await pause(timeout.NETWORK_RETRY);
+    dispatchAgain();
   }
 }
 
@@ -42,10 +46,16 @@ export async function processNetworkTypeAfterSetup(type: NetworkType | null | un
 export async function closeAccessPoint(): Promise<void> {
   startStatus(items.SetupSuccessHomeContent);
   await ask(plugins.SETUP, setupActions.ACTION_CLOSE_ACCESS_POINT).catch(daluUtil.reportError);
-  const type = await arrive(networkType.DALU);
+  await pause(timeout.AP_CLOSE);
   exec(null, null, plugins.SETUP, setupActions.ACTION_STOP_UPNP_SERVICE);
-  if (type === networkType.DALU || type === networkType.NO_NETWORK)
-    waitWith(items.AppStatusErrorRemoteInternetNotAvailable);
-  else if (setup.ongoing.get() === '1') leave.loadIndexPage();
+  const type = await askNetworkType();
+  if (isSmartSetupOngoing() && type !== networkType.DALU) dispatchAgain();
   else await processNetworkTypeAfterSetup(type);
+}
+
+/** The person doesn't want to go on. Bulbs behind a bridge that stays outside the home need no names. */
+export function cancelSetup(): Promise<void> {
+  setup.ongoing.remove();
+  if (!setup.hasJoined.get()) setup.BRIDE_SETUP_SUCCESS.remove();
+  return closeAccessPoint();
 }

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { deviceUrns as urns } from '../common/constants/setup.ts';
-import { setup } from '../common/storage.ts';
+import { clearSetup, session, setup } from '../common/storage.ts';
 import { isHeater, isLink, rememberDetails } from './details.ts';
 
 beforeEach(() => sessionStorage.clear());
@@ -17,6 +17,14 @@ test.each([
 ])('%s is shown by the right name', (_device, type, name, shown) => {
   rememberDetails(['Dalu.1', type, '', name, '']);
   expect(setup.friendlyName.get()).toBe(shown);
+});
+
+test('later pages still find the title, and the name that a slow cooker came with', () => {
+  rememberDetails(['Cooker.1', urns.DEVICE_TYPE_SLOWCOOKER, '', 'Stew', '']);
+  const title = session.SETUP_TITLE.get();
+  clearSetup();
+  expect(title).toBeTruthy();
+  expect({ ...sessionStorage }).toEqual({ SETUP_TITLE: title, DEVICE_EDIT_DALU_FRIENDLY_NAME: 'Stew' });
 });
 
 test('nothing of one device reaches the next', () => {

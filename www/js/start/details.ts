@@ -22,7 +22,7 @@ import {
   setupActions,
   setupKinds,
 } from '../common/constants/setup.ts';
-import { clearSetup, setup } from '../common/storage.ts';
+import { clearSetup, session, setup } from '../common/storage.ts';
 import { pause } from './phone.ts';
 
 export type Details = [ssid: string, type: string, kind: string, name: string, brand: string];
@@ -58,18 +58,22 @@ function rememberType(type: DeviceType, name: string, brand: string): void {
   const thumb = picture ? assetAddress(picture) : type.ICON;
   setup.type.set(type.TYPE);
   setup.nameKey.set(type.NAME);
-  setup.titleKey.set(type.SETUP_TITLE);
+  session.SETUP_TITLE.set(type.SETUP_TITLE);
   setup.successKey.set(type.SETUP_SUCCESS_MESSAGE);
   setup.friendlyName.set(isUnnamed(type, name) ? (textOf(type.NAME) ?? '') : name);
   if (picture) setup.picture.set(picture);
   if (!setup.thumb.get()) setup.thumb.set(thumb);
   setup.defaultThumb.set(thumb);
   if (partnerTypes.includes(type)) setup.brand.set(brand);
+  if (type === daluSlowCooker) session.DEVICE_EDIT_DALU_FRIENDLY_NAME.set(name);
 }
 
 /** Begins the record of this device's setup, or goes on with it. */
 export function rememberDetails([ssid, urn, kind, name, brand]: Details): void {
-  if (setup.deviceSSID.get() !== ssid) clearSetup();
+  if (setup.deviceSSID.get() !== ssid) {
+    clearSetup();
+    session.SETUP_TITLE.remove();
+  }
   setup.deviceSSID.set(ssid);
   if (Object.hasOwn(setupKinds, kind ?? '')) setup.kind.set(kind as SetupKind);
   const type = findType(urn ?? '');
@@ -78,6 +82,14 @@ export function rememberDetails([ssid, urn, kind, name, brand]: Details): void {
 
 /** A bridge announces itself with another access-point name than the other devices. */
 export const isLink = (): boolean => /Bridge|Link/.test(setup.deviceSSID.get() ?? '');
+
+/** The device takes the phone to another network, where it has yet to be registered. */
+export const isSmartSetupOngoing = (): boolean =>
+  setup.ongoing.get() === '1' && setup.kind.get() === setupKinds.SMART_SETUP;
+
+/** The device is on the home network, and has all that its owner gives it. */
+export const isSettled = (): boolean =>
+  setup.hasJoined.get() === 'true' && setup.EDIT_DETAILS_DONE.get() === 'true';
 
 export const isHeater = (): boolean =>
   [daluHeaterA, daluHeaterB].some(({ TYPE }) => TYPE === setup.type.get());

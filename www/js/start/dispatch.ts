@@ -4,10 +4,11 @@ import { exec } from '../common/bridge.ts';
 import { actions } from '../common/constants/actions.ts';
 import { type NetworkType, networkType } from '../common/constants/network.ts';
 import { plugins } from '../common/constants/services.ts';
-import { setupKinds } from '../common/constants/setup.ts';
 import { clearSetup, explainNoNetwork, rememberNetwork, session, setup } from '../common/storage.ts';
 import { page } from '../dalu.ts';
 import * as daluUtil from '../dalu_util.ts';
+import { processNetworkTypeAfterSetup } from './after_setup.ts';
+import { isSettled, isSmartSetupOngoing } from './details.ts';
 import * as leave from './leave.ts';
 import { setUpDevice } from './pairing.ts';
 import {
@@ -67,8 +68,7 @@ async function onMobileNetwork(): Promise<void> {
 
 /** A device that registers itself has nothing left to do on the home network. */
 const isSettingUp = (type: NetworkType) =>
-  setup.ongoing.get() === '1' &&
-  (type !== networkType.HOME_NETWORK || setup.kind.get() === setupKinds.SMART_SETUP);
+  type === networkType.HOME_NETWORK ? isSmartSetupOngoing() : setup.ongoing.get() === '1';
 
 /** The phone left the new device's access point for a network on which the setup can be finished. */
 async function finishSetup(type: NetworkType): Promise<void> {
@@ -94,6 +94,10 @@ function withoutNetwork(type: unknown): void {
   leave.loadNoNetworkPage();
 }
 
+function showOpening(): void {
+  if (!setup.EDIT_DETAILS_DONE.get()) startStatus(items.OpenningConnection);
+}
+
 const roads: Partial<Record<NetworkType, () => Promise<void>>> = {
   [networkType.HOME_NETWORK]: onHomeNetwork,
   [networkType.REMOTE_WIFI]: onRemoteWifi,
@@ -109,10 +113,12 @@ async function processNetworkType(type: NetworkType | undefined): Promise<void> 
     if (type === networkType.HOME_NETWORK) session.REMOTE_MODE.set('false');
     if (type === networkType.REMOTE_WIFI) session.REMOTE_MODE.set('true');
     if (isSettingUp(type)) return runStep(() => finishSetup(type));
+    // The phone came home late, or while the app was away: the setup still gets its ending.
+    if (type === networkType.HOME_NETWORK && isSettled()) return processNetworkTypeAfterSetup(type);
     clearSetup();
     await road();
   } else if (type === networkType.DALU) {
-    startStatus(items.OpenningConnection);
+    showOpening();
     await runStep(setUpDevice);
   } else if (type === networkType.TAVREL) leave.loadCameraPage();
   else withoutNetwork(type);
@@ -121,6 +127,6 @@ async function processNetworkType(type: NetworkType | undefined): Promise<void> 
 /** During a setup the phone is often between two networks, and gets the time that it needs. */
 export async function getNetworkType(): Promise<void> {
   const isInSetup = Boolean(setup.deviceSSID.get());
-  if (isInSetup) startStatus(items.OpenningConnection);
+  if (isInSetup) showOpening();
   await processNetworkType(await (isInSetup ? arrive() : askNetworkType()));
 }

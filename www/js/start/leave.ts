@@ -11,8 +11,8 @@ import { showSpinner, stopMessaging } from './status.ts';
 const leaveFor =
   (page: PagePath, delay = 0, before?: () => void) =>
   (): void => {
-    before?.();
     const go = () => {
+      before?.();
       showSpinner(false);
       stopMessaging();
       daluUtil.loadUrl(page);

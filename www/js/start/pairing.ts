@@ -1,17 +1,19 @@
 /** Lets a new device join the home network, while the phone is on the device's own access point. */
 import { items } from '../../lang/lang.ts';
-import { ask } from '../common/bridge.ts';
+import { ask, exec } from '../common/bridge.ts';
 import { networkType } from '../common/constants/network.ts';
 import { plugins } from '../common/constants/services.ts';
-import { type AccessPoint, bridgeActions, setupActions, setupKinds } from '../common/constants/setup.ts';
+import { bridgeActions, setupActions, setupKinds } from '../common/constants/setup.ts';
 import { timeout } from '../common/constants/timeout.ts';
 import { local, setup } from '../common/storage.ts';
 import { setMarkup } from '../common/text.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { element } from '../page/element.ts';
 import { askPerson } from '../page/popup.ts';
-import { closeAccessPoint } from './after_setup.ts';
-import { isHeater, isLink, readDetails, rememberDetails } from './details.ts';
+import { scanNetworks } from '../setup/networks.ts';
+import { cancelSetup, closeAccessPoint } from './after_setup.ts';
+import { dispatchAgain } from './again.ts';
+import { isHeater, isLink, isSettled, isSmartSetupOngoing, readDetails, rememberDetails } from './details.ts';
 import { hear, listen } from './events.ts';
 import { endWith } from './failures.ts';
 import * as leave from './leave.ts';
@@ -29,19 +31,17 @@ const known = Object.values(statuses).flat();
 export async function setUpDevice(): Promise<void> {
   const details = await readDetails();
   const [ssid, type] = details;
-  const isOngoing = setup.ongoing.get() === '1' && setup.kind.get() === setupKinds.SMART_SETUP;
-  if (isOngoing && setup.deviceSSID.get() !== ssid)
+  if (isSmartSetupOngoing() && setup.deviceSSID.get() !== ssid)
     return endWith(items.AppStatusErrorConnectedToAnotherDalu);
   if (!type) return leave.loadNoDevicePage();
   rememberDetails(details);
 
-  const isPersonal = setup.EDIT_DETAILS_DONE.get() === 'true';
-  if (isPersonal && setup.hasJoined.get()) {
+  if (isSettled()) {
     const isUnregistered =
       setup.kind.get() === setupKinds.SUPER_SMART_SETUP && !setup.SETUP_REMOTE_STATUS.get();
     return isUnregistered ? enableRemoteAccess() : closeAccessPoint();
   }
-  if (isPersonal || !setup.kind.get()) return choosePairing();
+  if (setup.EDIT_DETAILS_DONE.get() === 'true' || !setup.kind.get()) return choosePairing();
   if (isLink()) leave.loadSetupBridgePage();
   else if (isHeater()) leave.loadEulaPage();
   else leave.loadEditDeviceDetailsPage();
@@ -49,7 +49,6 @@ export async function setUpDevice(): Promise<void> {
 
 /** A device that knows the home network joins by itself; for any other the person chooses the network. */
 async function choosePairing(): Promise<void> {
-  await passWifiSettings();
   const knowsHome = String(
     await ask(SETUP, setupActions.ACTION_GET_CONFIG_STATUS).catch(error => {
       daluUtil.reportError(error);
@@ -58,19 +57,17 @@ async function choosePairing(): Promise<void> {
   );
   // The first answer tells where the device comes from. Later it may know the network from this setup.
   if (!setup.connectToDefaultRouter.get()) setup.connectToDefaultRouter.set(knowsHome);
-  if (knowsHome !== 'true') return pairByHand();
-  if (isLink() && !(await isWanted())) return closeAccessPoint();
-  setStatus(items.AppStatusLookingForHomeNetwork);
-  await pause(500);
-  await pairByItself();
+  const pairing = knowsHome === 'true' ? pairByItself() : pairByHand();
+  passWifiSettings();
+  await pairing;
 }
 
-/** Hands the Wi-Fi settings of the last device on, when its owner asked for that. */
-async function passWifiSettings(): Promise<void> {
+/** Tells the shell once that the owner of the last device wants the Wi-Fi settings remembered. */
+function passWifiSettings(): void {
   const wish = local.REMEMBER_WIFI_SETTINGS.get();
   if (!wish) return;
   local.REMEMBER_WIFI_SETTINGS.remove();
-  await ask(SETUP, setupActions.ACTION_SET_CONFIG_STATUS, [wish]).catch(daluUtil.reportError);
+  exec(null, daluUtil.reportError, SETUP, setupActions.ACTION_SET_CONFIG_STATUS, [wish]);
 }
 
 /** One bridge is enough for a home, so the owner of another one is asked. */
@@ -78,12 +75,16 @@ async function isWanted(): Promise<boolean> {
   const other = await answerOf<string | undefined>(NATIVE_UTIL, bridgeActions.ACTION_GET_BRIDGE_DATA, '');
   if (!other?.trim() || other.trim() === setup.deviceSSID.get()) return true;
   stopWorking();
+  await pause(600);
   setMarkup(element('multiple_bridge_header'), items.AnotherDaluLink_heading);
   setMarkup(element('multiple_bridge_body'), items.AnotherDaluLink_description);
   return (await askPerson('multiple_bridge_popup')) === 'new';
 }
 
 async function pairByItself(): Promise<void> {
+  if (isLink() && !(await isWanted())) return cancelSetup();
+  setStatus(items.AppStatusLookingForHomeNetwork);
+  await pause(500);
   startStatus(items.AppStatusConnectingHomeNetwork);
   const call = async () => {
     const action = setupActions.ACTION_CONNECT_TO_DEFAULT_ROUTER;
@@ -94,16 +95,17 @@ async function pairByItself(): Promise<void> {
       timeout.DEVICE_ANSWER,
     );
     if (ssid) setup.ssid.set(ssid);
+    await pause(timeout.MEDIUM);
     return status;
   };
-  const status = await join(call).catch(daluUtil.reportError);
-  await (status ? follow(status) : pairByHand());
+  const status = await join(timeout.LONG, call).catch(daluUtil.reportError);
+  await (status ? processConnectionStatus(status) : pairByHand());
 }
 
 async function pairByHand(): Promise<void> {
   startStatus(items.AppStatusDiscoveringNetworks);
-  const networks = await ask<AccessPoint[]>(SETUP, setupActions.ACTION_GET_WIFI_AP_LIST);
-  setup.AP_LIST.set(networks);
+  await pause(timeout.LONG);
+  setup.AP_LIST.set(await scanNetworks());
   leave.loadWifiListPage();
 }
 
@@ -120,18 +122,17 @@ export async function manualConnect(): Promise<void> {
     setup.deviceSSID.get(),
   ];
   setup.password.remove();
-  await follow(
-    await join(() => ask(SETUP, setupActions.ACTION_POST_AP_PASSWORD_DATA, pairing, timeout.DEVICE_ANSWER)),
-  );
+  const call = () => ask(SETUP, setupActions.ACTION_POST_AP_PASSWORD_DATA, pairing, timeout.DEVICE_ANSWER);
+  await processConnectionStatus(await join(timeout.MEDIUM + timeout.ONE_SECOND, call));
 }
 
 /**
- * One attempt to join. Both the answer of the call and an event can tell how it ended: the first final
- * word counts, and nobody hears the second.
+ * One attempt to join, made when the listener has had the given time to start. Both the answer of the call
+ * and an event can tell how it ended: the first final word counts, and nobody hears the second.
  */
-async function join(call: () => Promise<unknown>): Promise<string> {
+async function join(delay: number, call: () => Promise<unknown>): Promise<string> {
+  await Promise.all([listen(), pause(delay)]);
   if (setup.kind.get()) setup.ongoing.set('1');
-  await listen();
   const isFinal = (status: string) => known.includes(status) || Boolean(status && setup.kind.get());
   const told = hear('smart_network_stablized', isFinal);
   const answered = call().then(answer => {
@@ -141,7 +142,7 @@ async function join(call: () => Promise<unknown>): Promise<string> {
   return Promise.race([told, answered]);
 }
 
-async function follow(status: string): Promise<void> {
+async function processConnectionStatus(status: string): Promise<void> {
   showConnectedTo();
   if (statuses.refused.includes(status)) return retry();
   if (statuses.gone.includes(status)) return leave.loadNoDevicePage();
@@ -151,8 +152,11 @@ async function follow(status: string): Promise<void> {
   // The device takes the phone to another network, where the setup goes on.
   const type = await arrive(networkType.DALU);
   if (type === networkType.DALU && !hasJoined) throw new Error(`The device stays, with status ${status}`);
-  leave.loadIndexPage();
+  dispatchAgain();
 }
+
+/** Takes a device that has joined through its registration once more. */
+export const retryRemoteAccess = (): Promise<void> => processConnectionStatus('1');
 
 async function retry(): Promise<void> {
   setup.ongoing.remove();

@@ -6,7 +6,7 @@ import { actions } from '../common/constants/actions.ts';
 import { cloudAPI } from '../common/constants/cloud.ts';
 import { networkType } from '../common/constants/network.ts';
 import { plugins } from '../common/constants/services.ts';
-import { setupActions, setupKinds } from '../common/constants/setup.ts';
+import { setupActions } from '../common/constants/setup.ts';
 import { timeout } from '../common/constants/timeout.ts';
 import { session, setup } from '../common/storage.ts';
 import { setText } from '../common/text.ts';
@@ -16,9 +16,8 @@ import { element } from '../page/element.ts';
 import { processNetworkTypeAfterSetup } from './after_setup.ts';
 import { type EventName, hear, listen } from './events.ts';
 import { endWith, offerRetry, tellRemoteFailure, waitWith } from './failures.ts';
-import { loadIndexPage } from './leave.ts';
+import { retryRemoteAccess } from './pairing.ts';
 import { pause } from './phone.ts';
-import { enableRemoteAccess } from './remote_access.ts';
 import { hideConnectedTo, setStatus, showSpinner, startStatus, stopMessaging } from './status.ts';
 
 const leaveSetup = () => processNetworkTypeAfterSetup(session.NETWORK_TYPE.get());
@@ -84,8 +83,8 @@ export async function registerAtHome(): Promise<void> {
 
 async function registerAgain(): Promise<void> {
   setup.ongoing.set('1');
-  if (setup.kind.get() === setupKinds.SUPER_SMART_SETUP) await enableRemoteAccess();
-  else loadIndexPage();
+  startStatus(items.AppStatusEnablingRemoteAccees);
+  await retryRemoteAccess();
 }
 
 const fields = ['smartDeviceId', 'uniqueId', 'homeId', 'privateKey', 'status'] as const;
@@ -103,35 +102,43 @@ function readRegistrations(xml: string): Registration[] {
 
 const ATTEMPTS = 6;
 
-/** The cloud knows the device a little after it has joined; until then it answers without a home, or refuses. */
-async function fetchRegistrations(): Promise<Registration[]> {
+/**
+ * Each registration once, as soon as it has a home. The cloud knows a device a little after it has joined;
+ * until then it answers without a home, or refuses.
+ */
+async function* fetchRegistrations(): AsyncGenerator<Registration> {
+  const known = new Set<string>();
   for (let attempt = 1; attempt <= ATTEMPTS; attempt++) {
     if (attempt > 1) await pause(timeout.REG_DATA_CLOUD_SLEEP_INTV);
     const answer = await askCloud(cloudAPI.SMART_SETUP_REGISTRATION, await account('F'));
     const records = answer.ok ? readRegistrations(await answer.text()) : [];
     daluUtil.infoLog('registration', `attempt ${attempt}: ${answer.status}, ${records.length} records`);
-    if (records.length && records.every(({ homeId }) => homeId)) return records;
-    if (!answer.ok && ![400, 403].includes(answer.status)) break;
+    for (const record of records) {
+      const key = `${record.smartDeviceId} ${record.uniqueId}`;
+      if (!record.homeId || known.has(key)) continue;
+      known.add(key);
+      yield record;
+    }
+    if (records.length && records.every(({ homeId }) => homeId)) return;
+    if (!answer.ok && ![400, 403].includes(answer.status)) return;
   }
-  throw new Error('The cloud has no registration');
 }
 
 /** On another network the cloud registers the device, and the shell keeps what it is registered as. */
 export async function registerInCloud(): Promise<void> {
   startStatus(items.AppStatusEnablingRemoteAccees);
+  let isRegistered = false;
   try {
     await ask(plugins.NATIVE_UTIL, actions.GET_REUNION_KEY);
-    for (const registration of await fetchRegistrations())
-      await ask(
-        plugins.SETUP,
-        setupActions.SAVE_REMOTE_REGISTRATION,
-        fields.map(name => registration[name]),
-      );
+    for await (const registration of fetchRegistrations()) {
+      const values = fields.map(name => registration[name]);
+      await ask(plugins.SETUP, setupActions.SAVE_REMOTE_REGISTRATION, values);
+      isRegistered = true;
+    }
   } catch (error) {
     daluUtil.reportError(error);
-    return giveUp();
   }
-  await remoteSuccessAfterSetup();
+  await (isRegistered ? remoteSuccessAfterSetup() : giveUp());
 }
 
 async function giveUp(): Promise<void> {

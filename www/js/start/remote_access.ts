@@ -16,24 +16,31 @@ const { DEVICE, NATIVE_UTIL, SETUP } = plugins;
 
 const findDevices = () => answerOf<unknown[] | undefined>(DEVICE, actions.GET_DALU_DEVICE_LIST, []);
 
+/** The shell takes this bridge for the home's own from now on. */
+const setBridgeInfo = () =>
+  exec(null, daluUtil.reportError, NATIVE_UTIL, bridgeActions.ACTION_SET_BRIDGE_DATA, [
+    setup.deviceSSID.get(),
+  ]);
+
 /** Lets the joined device register itself. The screen that follows tells whether it could. */
 export async function enableRemoteAccess(): Promise<void> {
   startStatus(items.AppStatusEnablingRemoteAccees);
-  if (isLink()) {
-    exec(null, daluUtil.reportError, NATIVE_UTIL, bridgeActions.ACTION_SET_BRIDGE_DATA, [
-      setup.deviceSSID.get(),
-    ]);
+  const isReturningLink = isLink() && setup.connectToDefaultRouter.get() === 'true';
+  if (isReturningLink) {
+    setBridgeInfo();
     // A bridge that comes back to its old home still has its bulbs.
-    const isBack = setup.connectToDefaultRouter.get() === 'true' && (await findDevices())?.length;
-    if (isBack) return closeAccessPoint();
-  }
-  await pause(timeout.ENABLE_REMOTE_ACCESS_DELAY);
-  const action = setupActions.ACTION_ENABLE_REMOTE_ACCESS;
-  const status = await ask<string>(SETUP, action, [setup.ssid.get()], timeout.DEVICE_ANSWER).catch(error => {
+    if ((await findDevices())?.length) return closeAccessPoint();
+  } else await pause(timeout.ENABLE_REMOTE_ACCESS_DELAY);
+
+  try {
+    const action = setupActions.ACTION_ENABLE_REMOTE_ACCESS;
+    const status = await ask<string | undefined>(SETUP, action, [setup.ssid.get()], timeout.DEVICE_ANSWER);
+    setup.SETUP_REMOTE_STATUS.set(status || 'E');
+    if (isLink() && !isReturningLink) setBridgeInfo();
+  } catch (error) {
     daluUtil.reportError(error);
-    return 'E';
-  });
-  setup.SETUP_REMOTE_STATUS.set(status);
+    setup.SETUP_REMOTE_STATUS.set('E');
+  }
   if (isLink()) loadSetupBridgePage();
   else loadSetupSuccessfulPage();
 }

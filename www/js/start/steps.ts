@@ -1,7 +1,6 @@
-import { setup } from '../common/storage.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { askPerson } from '../page/popup.ts';
-import { closeAccessPoint } from './after_setup.ts';
+import { cancelSetup } from './after_setup.ts';
 import { loadIndexPage } from './leave.ts';
 import { stopWorking } from './status.ts';
 
@@ -16,7 +15,6 @@ export async function runStep(step: () => Promise<void>): Promise<void> {
     daluUtil.reportError(error);
     stopWorking();
     if ((await askPerson('network_failure_popup')) === 'again') return loadIndexPage();
-    setup.ongoing.remove();
-    await closeAccessPoint();
+    await cancelSetup();
   }
 }

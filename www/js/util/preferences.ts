@@ -5,13 +5,23 @@ import { plugins } from '../common/constants/services.ts';
 import { sharedPreferencesPlugin } from '../plugins/index.ts';
 import { infoLog, reportError } from './log.ts';
 
+/** Fails when the shell can't tell: for those who write back what they make of the value. */
+export async function readPreference<Value>(namespace: string, key: string, fallback: Value): Promise<Value> {
+  const value = await ask<Value | undefined>(plugins.SHARED_PREFERENCES, actions.GET_PREFERENCE, [
+    namespace,
+    key,
+    fallback,
+  ]);
+  return value === undefined ? fallback : value;
+}
+
 /** What the shell keeps over runs of the app. A preference that can't be read has its default. */
 export const sharedPreferences = {
   set: (namespace: string, key: string, value: unknown): void =>
     sharedPreferencesPlugin.execute(null, null, actions.SET_PREFERENCE, [namespace, key, value]),
 
   get<Value>(namespace: string, key: string, fallback: Value, callback?: (value: Value) => void): void {
-    ask<Value | undefined>(plugins.SHARED_PREFERENCES, actions.GET_PREFERENCE, [namespace, key, fallback])
+    readPreference(namespace, key, fallback)
       .catch(reportError)
       .then((value = fallback) => callback?.(value as Value));
   },

@@ -6,12 +6,13 @@ export const timeout = {
   /** The shell needs this long to find the devices again after setup. */
   CONTROL_POINT_DELAY: 3000,
   NETWORK_RETRY: 1000,
+  /** A device needs this long to close its access point, and the phone to find its way back. */
   AP_CLOSE: 10000,
   /** The longest that a phone takes from one network to the next. */
   SETUP_EXIT: 20000,
   /** A new device needs this long to reach the cloud. */
   ENABLE_REMOTE_ACCESS_DELAY: 5000,
-  /** The longest that a device is given to join a network, or to register. */
+  /** The longest that a device is given to look for networks, to join one, or to register. */
   DEVICE_ANSWER: 60000,
   /** How long a good end stays on the start page. */
   MESSAGE_SLEEP_INTV: 3000,
