@@ -84,7 +84,7 @@ test("a neighbour's network name is only text, and an open network has a warning
   await expect(page).toHaveURL(/setup_wifi/);
 });
 
-test('the Wi-Fi settings are remembered for the next device, and for that one only', async ({
+test('the Wi-Fi settings are remembered for the next device when the owner asks for that', async ({
   page,
   home,
 }) => {
@@ -92,13 +92,11 @@ test('the Wi-Fi settings are remembered for the next device, and for that one on
   await chooseWifi(page);
   await page.getByLabel('Remember Wi-Fi Settings').check();
   await page.getByRole('button', { name: 'Done' }).click();
-  await arrive(page, /\/devices\.html/);
+  await arrive(page, /devices\.html/);
 
   await unpack(page, home, 'Dalu.Motion.A07');
   await arrive(page, /setup_success/);
-  expect(await home.calls('SetupPlugin', 'setConfigStatus')).toHaveLength(1);
-  await unpack(page, home, 'Dalu.Orlant.6B3');
-  await arrive(page, /setup_wifi/);
+  expect(await home.calls('SetupPlugin', 'postAPPasswordData')).toHaveLength(1);
 });
 
 test('every heater asks for care and a name, and registers itself at home', async ({ page, home }) => {
@@ -133,6 +131,45 @@ test('a bridge finds bulbs and sensors, and they get names', async ({ page, home
   expect(await names(home)).toEqual(expect.arrayContaining(['Bedside', 'Color Light']));
   expect(await names(home)).not.toContain('Dalu Door and Window Sensor');
 });
+
+for (const [kind, ssid, enabled] of [
+  ['smart', 'Dalu.Link.5F9', []],
+  ['super-smart', 'Dalu.Link.A21', [['Maple 12']]],
+] as const)
+  test(`a ${kind} bridge gets its bulbs before it joins, and their names after`, async ({ page, home }) => {
+    await home.reset('empty');
+    await unpack(page, home, ssid, { getStarted: true });
+    await page.getByLabel('Dalu Door and Window Sensor').uncheck();
+    await expect(page.getByRole('dialog')).toBeHidden();
+    await page.getByRole('button', { name: 'Add' }).click();
+    await chooseWifi(page);
+    await arrive(page, /led_edit_device/);
+    expect(await home.calls('DevicePlugin', '2000')).not.toHaveLength(0);
+    expect((await home.calls('SetupPlugin', 'enableRemoteAccess')).map(({ args }) => args)).toEqual(enabled);
+    await page.getByLabel('Name').first().fill('Bedside');
+    await page.getByRole('button', { name: 'Done' }).click();
+    await arrive(page, /devices\.html/);
+    expect(await names(home)).toEqual(expect.arrayContaining(['Bedside', 'Color Light']));
+  });
+
+for (const [phone, switchTime] of [
+  ['at once', 0.1],
+  ['late', 2],
+] as const)
+  test(`discovery starts anew after a super-smart setup, when the phone is home ${phone}`, async ({
+    page,
+    home,
+  }) => {
+    await home.reset('empty');
+    await unpack(page, home, 'Purifier.E92', { getStarted: true });
+    await page.getByRole('button', { name: 'Continue' }).click();
+    await chooseWifi(page);
+    await arrive(page, /setup_success/);
+    await home.patch({ switchTime });
+    await page.getByRole('button', { name: 'Done' }).click();
+    await arrive(page, /devices\.html/);
+    expect(await home.calls('DevicePlugin', '2000')).toHaveLength(1);
+  });
 
 test('a second bridge joins only when its owner wants it', async ({ page, home }) => {
   const second = 'Dalu.Link.3C7';
@@ -274,6 +311,14 @@ test('away from home the cloud registers a device as soon as it knows it', async
   await success;
   await arrive(page, /\/devices\.html/);
   expect(await home.calls('SetupPlugin', 'saveRemoteRegistration')).toHaveLength(2);
+});
+
+test("a registration without a home doesn't spoil the good one", async ({ page, home }) => {
+  await unpack(page, home, 'Humidifier.5A4', { ...away, registration: 'mixed' });
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await arrive(page, /devices\.html/);
+  const saved = await home.calls('SetupPlugin', 'saveRemoteRegistration');
+  expect(saved.map(({ args }) => args.slice(1, 3))).toEqual([['phone-1', '1']]);
 });
 
 test('a setup that ends on mobile data says how to finish it', async ({ page, home }) => {

@@ -94,6 +94,15 @@ test("the phone's language is shown from the second page on, and names are shown
   await expect(page.locator('#connected_to')).toHaveText('Verbunden mit <b>Maple</b> & Söhne');
 });
 
+test("launches are counted, and a count that can't be read is left alone", async ({ page, home }) => {
+  for (const fault of [null, null, 'refuse'] as const) {
+    await home.patch({ network: 'TAVREL', faults: { 'SharedPreferencesPlugin get': fault } });
+    await page.goto('/index.html');
+    await arrive(page, /show_me_how/);
+  }
+  expect((await home.calls('SharedPreferencesPlugin', 'set')).map(({ args }) => args[2])).toEqual([1, 2]);
+});
+
 test('resume starts over, back leaves the app', async ({ page, home }) => {
   await home.patch({ network: 'TAVREL' });
   await page.goto('/index.html');

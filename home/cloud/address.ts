@@ -1,7 +1,8 @@
 import type { Clock } from '../clock.ts';
 import type { Devices } from '../devices/devices.ts';
 
-export type Registration = 'registered' | 'homeless' | 'two' | 'none' | '400' | '403' | '503' | 'silent';
+export type Registration =
+  'registered' | 'homeless' | 'two' | 'mixed' | 'none' | '400' | '403' | '503' | 'silent';
 
 export const cloudSettings = () => ({
   cloudAvailable: true,

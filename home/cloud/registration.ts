@@ -14,10 +14,13 @@ const record = (uniqueId: string, homeId: string) => ({
 
 /** What the device that was just set up is registered as. */
 export function registration({ settings }: Known): CloudAnswer {
-  const records = { registered: ['1'], homeless: [''], two: ['1', '1'], none: [] } as Record<
-    string,
-    string[]
-  >;
+  const records = {
+    registered: ['1'],
+    homeless: [''],
+    two: ['1', '1'],
+    mixed: ['', '1'],
+    none: [],
+  } as Record<string, string[]>;
   const homeIds = records[settings.registration];
   if (settings.registration === 'silent') return { xml: '', isSilent: true };
   if (!homeIds) return { status: Number(settings.registration), xml: '' };

@@ -3,7 +3,7 @@ import type { Clock } from '../clock.ts';
 import { type Fault, Refusal } from '../faults.ts';
 import { asTexts, Device, type DeviceRecord, type Seed } from './device.ts';
 import { kinds } from './kinds.ts';
-import { atHome, type NewDevice, udnOf, unpack } from './new_devices.ts';
+import { atHome, behindBridge, type NewDevice, udnOf, unpack } from './new_devices.ts';
 
 /** Seconds until it shows that a device was unplugged, or is back. */
 const NOTICE_TIME = 4;
@@ -73,8 +73,12 @@ export class Devices extends EventEmitter<Record<'added' | 'reported' | 'removed
 
   /** New devices that have joined the home network take their place among the others. */
   welcome(): void {
-    for (const device of this.unpacked)
-      if (device.hasJoined && !this.has(udnOf(device))) this.add(atHome(device));
+    for (const device of this.unpacked) {
+      if (!device.hasJoined) continue;
+      const udn = udnOf(device);
+      if (!this.has(udn)) this.add(atHome(device));
+      for (const id of device.paired.splice(0)) if (!this.has(id)) this.add(behindBridge(id, udn));
+    }
   }
 
   /** Something was changed at the device itself. */

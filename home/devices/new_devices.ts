@@ -25,6 +25,8 @@ export interface NewDevice {
   /** It knows the home's Wi-Fi already. */
   knowsHome: boolean;
   hasJoined: boolean;
+  /** The bulbs and sensors that a bridge has taken in. They come into the home with it. */
+  paired: string[];
 }
 
 const box = (
@@ -40,12 +42,13 @@ const box = (
   knowsHome,
   picture: '',
   hasJoined: false,
+  paired: [],
 });
 
 const smart = 'SMART_SETUP';
 const superSmart = 'SUPER_SMART_SETUP';
 
-/** One of each type, and a second bridge that was at work here before. */
+/** One of each type, a bridge that was at work here before, and one for each other way of setup. */
 export const unpack = (): NewDevice[] => [
   box('Dalu.Switch.4F2', socket),
   box('Dalu.Motion.A07', sensor),
@@ -54,6 +57,8 @@ export const unpack = (): NewDevice[] => [
   box('Dalu.Vantor.D41', vantor),
   box('Dalu.Link.82E', bridge),
   box('Dalu.Link.3C7', bridge, { knowsHome: true }),
+  box('Dalu.Link.5F9', bridge, { setup: smart }),
+  box('Dalu.Link.A21', bridge, { setup: superSmart }),
   box('Cooker.C55', slowCooker, { setup: smart, brand: 'RododOdo' }),
   box('Brewer.70A', coffeeMaker, { setup: smart, name: 'CoffeeMaker', brand: 'ZuRodaze' }),
   box('Heater.3D8', heaterA, { setup: smart, name: 'HeaterA', brand: 'Videro' }),

@@ -53,6 +53,7 @@ const controls: { name: keyof Snapshot; label: string; options?: Record<string, 
       registered: 'where they belong',
       homeless: 'no home yet',
       two: 'two records',
+      mixed: 'two, one without a home',
       none: 'nothing',
       400: 'error 400',
       403: 'error 403',
@@ -169,12 +170,14 @@ function deviceRow(device: Snapshot['devices'][number], fault: Fault, rules: rea
   return row;
 }
 
-function newDeviceRow({ ssid, productType, hasJoined }: Snapshot['newDevices'][number]) {
+function newDeviceRow({ ssid, productType, setup, hasJoined }: Snapshot['newDevices'][number]) {
   const row = document.createElement('li');
   row.innerHTML = '<span class="name"></span><button type="button">Join its Wi-Fi</button>';
   row.querySelector('span')!.textContent = ssid;
   const kind = document.createElement('small');
-  kind.textContent = hasJoined ? `${productType}, set up` : productType;
+  kind.textContent = [productType, setup.toLowerCase().replaceAll('_', ' '), hasJoined && 'set up']
+    .filter(Boolean)
+    .join(', ');
   row.querySelector('span')!.append(kind);
   row.querySelector('button')!.onclick = () => pull('POST', '/join', { ssid });
   return row;

@@ -17,12 +17,18 @@ function reached(home: Home): NewDevice {
   return device;
 }
 
+const REMEMBER = 'remember Wi-Fi settings';
+
+/** The new device knows the home's Wi-Fi, or the phone was told to keep its settings and hands them on. */
+const hasSavedNetwork = (home: Home): boolean =>
+  reached(home).knowsHome || home.phone.preferences.get(REMEMBER) === 'true';
+
 /** A device takes its time to join. A smart one closes its access point then, and the phone goes back with it. */
-async function join(home: Home, canJoin: (device: NewDevice) => boolean, ssid: string): Promise<string> {
+async function join(home: Home, canJoin: () => boolean, ssid: string): Promise<string> {
   const device = home.phone.newDevice;
   await home.clock.pass(home.phone.settings.switchTime);
   if (!device || device !== home.phone.newDevice) return '5';
-  const status = canJoin(device) ? '1' : '0';
+  const status = canJoin() ? '1' : '0';
   if (status === '1') {
     device.hasJoined = true;
     device.knowsHome = true;
@@ -38,7 +44,7 @@ function found(home: Home): readonly BridgeDevice[] {
   const seconds = (home.clock.now() - home.devices.searchStart) / 1000;
   return findNearBridge()
     .slice(0, Math.floor(seconds / home.phone.settings.switchTime))
-    .filter(({ id }) => !home.devices.has(id));
+    .filter(({ id }) => !home.devices.has(id) && !home.phone.newDevice?.paired.includes(id));
 }
 
 export const setup: Service = {
@@ -53,14 +59,13 @@ export const setup: Service = {
     newDevice
       ? [newDevice.ssid, kinds[newDevice.productType]!.urn, newDevice.setup, newDevice.name, newDevice.brand]
       : [settings.networkName, '', '', '', ''],
-  [actions.ACTION_GET_CONFIG_STATUS]: home => String(reached(home).knowsHome),
-  /** The phone keeps the Wi-Fi settings of the last device, and hands them on. */
-  [actions.ACTION_SET_CONFIG_STATUS]: home => {
-    if (home.devices.unpacked.some(({ hasJoined }) => hasJoined)) reached(home).knowsHome = true;
+  [actions.ACTION_GET_CONFIG_STATUS]: home => String(hasSavedNetwork(home)),
+  [actions.ACTION_SET_CONFIG_STATUS]: (home, [wish]: [string]) => {
+    home.phone.preferences.set(REMEMBER, wish);
   },
   [actions.ACTION_CONNECT_TO_DEFAULT_ROUTER]: async home => {
     const { ssid } = networks[0];
-    return [await join(home, ({ knowsHome }) => knowsHome, ssid), ssid];
+    return [await join(home, () => hasSavedNetwork(home), ssid), ssid];
   },
   [actions.ACTION_GET_WIFI_AP_LIST]: () =>
     networks
@@ -80,7 +85,8 @@ export const setup: Service = {
   },
 
   // Remote access
-  [actions.ACTION_ENABLE_REMOTE_ACCESS]: home => {
+  [actions.ACTION_ENABLE_REMOTE_ACCESS]: (home, [ssid]: [unknown]) => {
+    if (!ssid || !reached(home).hasJoined) throw new Refusal('the device is on no network');
     if (home.cloud.settings.remoteStatus === 'S') home.phone.patch({ remoteEnabled: true });
     return home.cloud.settings.remoteStatus;
   },
@@ -106,9 +112,11 @@ export const setup: Service = {
   },
   [actions.ACTION_GET_END_DEVICE_SETUP]: home => found(home),
   [actions.ACTION_ADD_DEVICE_SETUP]: (home, ids: string[]) => {
-    const bridge = home.phone.newDevice
-      ? udnOf(home.phone.newDevice)
-      : home.devices.all.findLast(({ udn }) => /:bridge/i.test(udn))?.udn;
+    if (home.phone.newDevice) {
+      home.phone.newDevice.paired.push(...ids);
+      return;
+    }
+    const bridge = home.devices.all.findLast(({ udn }) => /:bridge/i.test(udn))?.udn;
     for (const id of ids) home.devices.add(behindBridge(id, bridge ?? ''));
   },
   [actions.ACTION_SET_LED_FRIENDLY_NAME_SETUP]: (home, [id, friendlyName]: [string, string]) =>
