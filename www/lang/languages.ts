@@ -44,13 +44,17 @@ export const languages: readonly Language[] = [
       'rules/nest_rule',
     ],
   },
-  { locales: ['ja_JP'], missingOn: ['debug_views', 'eula', 'led/device/led_edit_device'] },
+  {
+    locales: ['ja_JP'],
+    load: () => import('./ja.ts'),
+    missingOn: ['debug_views', 'eula', 'led/device/led_edit_device'],
+  },
   { locales: ['ko_KR'], missingOn: ['debug_views', 'eula', 'led/device/led_edit_device'] },
   {
     locales: ['ru_RU'],
     missingOn: ['debug_views', 'device/auto_set_threshold', ...energyAndNotificationPages],
   },
-  { locales: ['zh_CN'] },
+  { locales: ['zh_CN'], load: () => import('./zh.ts') },
 ];
 
 export const chooseLanguage = (locale: string | null, page: string): Language | undefined =>

@@ -15,6 +15,7 @@ const filledOtherwise: Record<string, string[]> = {
     'SetupPlugin_UnsecureNetwork',
     'EmailInfo1',
   ],
+  './ja.ts': ['Devices_Remote_MotionSensed', 'SetupPlugin_UnsecureNetwork'],
 };
 
 /** The start page cuts its status line at the first comma. */

@@ -1,0 +1,50 @@
+export const deviceList = {
+  Devices_Sensor_MotionSensed: '感应到动作',
+  Devices_Sensor_NoMotionSensed: '未感应到动作',
+  Devices_Sensor_MotionWasSensed: '曾感应到动作',
+  Devices_LookingForDevices: '正在查找设备...',
+  Devices_Remote_NotDetected: '未检测到',
+  Devices_Remote_MotionSensed: '感应到的动作：',
+  Devices_Remote_MotionSensedYesterday: '感应到的动作：%@昨天',
+
+  // Energy
+  Devices_Orlant_Label_Time_For_On: '本次已开启：',
+  Devices_Orlant_Label_Time_For_OffStandby: '上次开启时长：',
+  Devices_Orlant_Label_Since_For_On: '开启于：',
+  Devices_Orlant_Label_Since_For_Off: '关闭于：',
+  Devices_Orlant_Label_Since_For_Standby: '待机始于：',
+  Devices_Orlant_Label_Total_Today_For_On: '今天：',
+  Devices_Orlant_Label_Total_Today_For_OffStandby: '今天开启时长：',
+  Devices_Orlant_Label_Avg_Today_For_On: '日均：',
+  Devices_Orlant_Label_Avg_Today_For_OffStandby: '日均开启时长：',
+  Devices_Orlant_Label_Estimated_Monthly: '每月预估：',
+  Devices_Orlant_Label_Today: '今天：',
+  Devices_Orlant_Label_Avg: '平均：',
+  Devices_Orlant_Label_Now: '当前：',
+
+  // Editing
+  EditDevice_Title: '编辑设备',
+  EditDevice_DeviceID: 'Dalu设备ID：',
+  RulesDiable_Title: '要禁用规则吗？',
+  RulesDiable_SwitchContent:
+    '已通过更改开关类型禁用所有使用此Vantor模块开关的规则。\n如果需要，您可以稍后启用该规则。',
+  RulesDiable_SensorContent: '选择不使用感应器将禁用所有使用此Vantor感应器的规则。是否要更改？',
+  RuleCannotSave_Title: '无法保存规则。',
+  RuleCannotSave_Content: '此规则与Vantor的感应器设置不符。请在“编辑设备”中检查设置，然后重试。',
+  Change: '更改',
+
+  // Resetting
+  ResetDevice_Title: '重置选项',
+  ResetDevice_Label: '您要重置哪些内容？',
+  ResetDevice_ClearUsageBtn: '清除使用数据',
+  ResetDevice_ClearBtn: '重置名称、图标&规则',
+  ResetDevice_ClearWifiBtn: '重置Wi-Fi设置',
+  ResetDevice_ResetBtn: '清除所有内容&设置',
+  ResetDevice_ConfirmReset_AlertMessage: '要清除所有设置并将设备恢复为出厂设置吗？',
+  ResetDevice_ConfirmClear_AlertMessage: '要清除此设备的所有用电和时间数据吗？',
+  ResetDevice_NameIconRules_AlertMessage: '要清除设备的名称、图标和规则吗？',
+  ResetDevice_Wi_Fi_AlertMessage: '要清除设备的Wi-Fi设置吗？（您将需要重新设置该设备）',
+  ResetDevice_Clear_DeletesInfo: '清除设备的名称、图标和规则。',
+  ResetDevice_Clear_StaysOnNetwork: '设备仍会保留在您的网络中。',
+  ResetDevice_Reset_FactoryDefault: '将所有设置恢复为出厂设置。',
+};

@@ -1,0 +1,32 @@
+import { links as english } from '../en/links.ts';
+import { helpPage, sites } from '../settings.ts';
+
+export const links = {
+  Dalu_Url: english.Dalu_Url,
+  Help_Url: english.Help_Url,
+  Help_Rules_Behavior_Url: english.Help_Rules_Behavior_Url,
+  Help_Rules_Creation_Url: english.Help_Rules_Creation_Url,
+  Help_Dalu_Discovered_Url: english.Help_Dalu_Discovered_Url,
+  Help_Rules_Alert_Url: english.Help_Rules_Alert_Url,
+  Warranty_Info_Link: english.Warranty_Info_Link,
+  Regulatory_Info_Link: english.Regulatory_Info_Link,
+  GPL_Info_Link: english.GPL_Info_Link,
+  IFTTT_Info_Url: english.IFTTT_Info_Url,
+  Cloud_Support_Url: english.Cloud_Support_Url,
+  Help_Dalu_SetUp_Url: english.Help_Dalu_SetUp_Url,
+  SetupDaluDemoVideoUrl: helpPage('en-us', 'video'),
+  LedSetupDaluDemoVideoUrl: english.LedSetupDaluDemoVideoUrl,
+  LightSetupDaluDemoVideoUrl: english.LightSetupDaluDemoVideoUrl,
+  SetupLightSwitchDemoVideoUrl: english.SetupLightSwitchDemoVideoUrl,
+  MorvexFeedBackEmailId: english.MorvexFeedBackEmailId,
+  Morvex_Privacy_Policy_Link: english.Morvex_Privacy_Policy_Link,
+  Rodod_Odo_info_link: `${sites.rododOdo}/privacy-policy.html`,
+  ZuRodaze_info_Link: `${sites.zuRodaze}/privacy-policy.html`,
+  Videro_info_Link: `${sites.videro}/privacy-policy.html`,
+  Doruvovu_Telvarn_info_Link: `${sites.doruvovuTelvarn}/privacy-policy.html`,
+  Quindel_info_Link: `${sites.quindel}/privacy-policy.html`,
+  HybridDaluAppUrl: english.HybridDaluAppUrl,
+  ifttt_URL: english.ifttt_URL,
+  staging_ifttt_URL: english.staging_ifttt_URL,
+  MoreInfoLinkIftt: english.MoreInfoLinkIftt,
+};
