@@ -139,7 +139,7 @@ const sameInEnglish = [
   'SettingsNotSavedOnCloud',
 ] satisfies EnglishKey[];
 
-const earlierAgreement = {
+export const earlierAgreement = {
   ...agreement,
   evaluation: '',
   data: `CONSENT TO THE COLLECTION AND USE OF DATA: ${company.name} may collect technical data about your phone, your network and your Dalu products to find errors and to improve the Software. By using the Software, you agree to this.`,

@@ -49,9 +49,14 @@ export const languages: readonly Language[] = [
     load: () => import('./ja.ts'),
     missingOn: ['debug_views', 'eula', 'led/device/led_edit_device'],
   },
-  { locales: ['ko_KR'], missingOn: ['debug_views', 'eula', 'led/device/led_edit_device'] },
+  {
+    locales: ['ko_KR'],
+    load: () => import('./ko.ts'),
+    missingOn: ['debug_views', 'eula', 'led/device/led_edit_device'],
+  },
   {
     locales: ['ru_RU'],
+    load: () => import('./ru.ts'),
     missingOn: ['debug_views', 'device/auto_set_threshold', ...energyAndNotificationPages],
   },
   { locales: ['zh_CN'], load: () => import('./zh.ts') },

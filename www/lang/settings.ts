@@ -8,12 +8,16 @@ export const company = {
   courts: 'Wilmington, Delaware',
   /** The most that the maker pays under the licence. */
   liabilityCap: 'fifty U.S. dollars ($50.00)',
+  /** The same sum, for the licences in other languages. */
+  liabilityDollars: 50,
 };
 
 /** Mailboxes that people write to. */
 export const mailboxes = {
   support: 'support@morvex.example',
   supportUK: 'support-uk@morvex.example',
+  supportRU: 'support-ru@morvex.example',
+  supportCZ: 'support-cz@morvex.example',
 };
 
 /** Web sites, without a trailing slash. */

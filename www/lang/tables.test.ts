@@ -16,6 +16,14 @@ const filledOtherwise: Record<string, string[]> = {
     'EmailInfo1',
   ],
   './ja.ts': ['Devices_Remote_MotionSensed', 'SetupPlugin_UnsecureNetwork'],
+  './cs.ts': [
+    'Devices_Remote_MotionSensed',
+    'SetupPlugin_UnsecureNetwork',
+    'EmailInfo1',
+    'youHaveSetTheLocation',
+  ],
+  './ko.ts': ['Devices_Remote_MotionSensed', 'SetupPlugin_UnsecureNetwork'],
+  './ru.ts': ['Devices_Remote_MotionSensedYesterday', 'SetupPlugin_UnsecureNetwork', 'InvalidEmailMessage'],
 };
 
 /** The start page cuts its status line at the first comma. */

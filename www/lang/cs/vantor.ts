@@ -1,0 +1,5 @@
+import { vantor as english } from '../en/vantor.ts';
+
+export const vantor = {
+  ...english,
+};

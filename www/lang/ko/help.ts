@@ -1,0 +1,65 @@
+import { texts as english } from '../en.ts';
+
+export const help = {
+  moreLocationOptional: english.moreLocationOptional,
+  moreEmailOptional: english.moreEmailOptional,
+  sensorIsNotPresent: english.sensorIsNotPresent,
+  pleaseTypeValidDeviceName: english.pleaseTypeValidDeviceName,
+  pleaseEnterDeviceName: english.pleaseEnterDeviceName,
+  select_photo: english.select_photo,
+  valueMinutes: english.valueMinutes,
+
+  iftttActivationRequiredMessage: english.iftttActivationRequiredMessage,
+
+  tellus_email_subject: english.tellus_email_subject,
+  tellus_email_heading: `===== ${english.tellus_email_heading} ===== `,
+  tellus_email_android_version: english.tellus_email_android_version,
+  tellus_email_model_number: english.tellus_email_model_number,
+  tellus_email_dalu_version: english.tellus_email_dalu_version,
+
+  app_name: english.app_name,
+  hiddenNetwork: english.hiddenNetwork,
+  help: english.help,
+  Clear: english.Clear,
+  loadingMessage: english.loadingMessage,
+  Processing: english.Processing,
+
+  networkError: english.networkError,
+  connectionFailureContent: english.connectionFailureContent,
+  networkLost: english.networkLost,
+  connectionLostContent: english.connectionLostContent,
+  setupFailedContent: english.setupFailedContent,
+  networkDisconnectUnExcepectedMessage: english.networkDisconnectUnExcepectedMessage,
+  networkSecuredWith: english.networkSecuredWith,
+
+  SetupInstructions_close: english.SetupInstructions_close,
+  SetupInstructions_previous: english.SetupInstructions_previous,
+  SetupInstructions_next: english.SetupInstructions_next,
+  SetupInstructions_play: english.SetupInstructions_play,
+  demoSwitchorMotion: english.demoSwitchorMotion,
+  demoHeater: english.DefaultName_DaluHeaterA,
+  demoCoffeeMaker: english.DefaultName_DaluCoffeeMaker,
+  demoHumidifier: english.DefaultName_DaluHumidifier,
+  demoAirPurifier: english.DefaultName_DaluAirPurifier,
+  demoRodododo: english.demoRodododo,
+  demoLightSwitch: english.demoLightSwitch,
+  WatchTheSetupVideo: english.WatchTheSetupVideo,
+
+  PleaseConnect_DaluDevice_Setup: english.PleaseConnect_DaluDevice_Setup,
+  getStartedCompleteSetupMessage: english.getStartedCompleteSetupMessage,
+  OpenWiFiSettings: english.OpenWiFiSettings,
+  NoDaluDevicesFound: english.NoDaluDevicesFound,
+  noDaluDeviceSetupMessage: english.noDaluDeviceSetupMessage,
+
+  currentlyNotConnected_network: english.currentlyNotConnected_network,
+  notConnect_connectManually: english.notConnect_connectManually,
+  stillHavingTroubleMessage: english.stillHavingTroubleMessage,
+  ConnectToWiFi: english.ConnectToWiFi,
+  AreYouConnected: english.AreYouConnected,
+  Wifi3G4G: english.Wifi3G4G,
+
+  OpenAndroidSetting: english.OpenAndroidSetting,
+  TapWifi: english.TapWifi,
+  SelectHomeNetwork: english.SelectHomeNetwork,
+  RelaunchApp: english.RelaunchApp,
+};

@@ -1,0 +1,3 @@
+import { units as english } from '../en/units.ts';
+
+export const units = { ...english };

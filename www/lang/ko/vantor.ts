@@ -1,0 +1,58 @@
+import { vantor as english } from '../en/vantor.ts';
+
+export const vantor = {
+  SwitchType: english.SwitchType,
+  SwitchToggle: '토글',
+  SwitchMomentaryConnection: '순간 연결',
+  SwitchMomentary: '순간',
+  Sensor: english.Sensor,
+  Switch: english.Switch,
+  SensorOpen: '센서가 감지하지 않음',
+  SensorClosed: '센서가 감지함',
+  SensorPresent: '예',
+  SensorNotPresentVantor: '아니요',
+  VantorSensorRule: 'Vantor 센서 규칙',
+
+  DisablingDaluVantorRules: 'Vantor 규칙 비활성화 중',
+  AllVantorRuleDisabled:
+    '이 Vantor의 스위치를 사용하는 모든 규칙이 비활성화됩니다. 몇 분 정도 걸릴 수 있습니다.',
+  DisablingSensorRules: '센서 규칙 비활성화 중',
+  AllVantorSensorRuleDisabled:
+    '이 Vantor의 센서를 사용하는 모든 규칙이 비활성화됩니다. 몇 분 정도 걸릴 수 있습니다.',
+  NewVantorSensorNotificationRule: '새 Vantor 센서 알림 규칙',
+  DeletingVantorRule: 'Vantor 규칙 삭제 중...',
+
+  FetchingVersionInformation: '버전 정보를 요청하는 중...',
+  StandBy: '잠시만 기다려 주십시오...',
+  DeterminingFirmwareVersion: '펌웨어 버전을 확인하는 중...',
+  GettingTheVersionInformation: '버전 정보를 가져오는 중...',
+  StillGatheringTheFacts: '아직 정보를 모으는 중...',
+  SortingOutTheFacts: '정보를 분류하는 중...',
+  PuttingFactsInOrderBySuit: '정보를 차곡차곡 정리하는 중...',
+  JustAboutThere: '거의 다 왔습니다...',
+  Tidying_up: '뒷정리하는 중...',
+  AllRightHereItComes: '자, 이제 나옵니다...',
+  HopeYouReady: '준비되셨기를 바랍니다...',
+
+  CheckingExistingRules: '기존 규칙을 확인하는 중...',
+  RulesMeantTolooked: '살펴볼 만한 규칙들입니다...',
+  HowManyRulesThere: '규칙이 대체 몇 개나 될까요?',
+  StillLooking: '아직 찾는 중...',
+  TheyHaveAroundSomewhere: '분명 이 근처에 있을 텐데요...',
+  Maybeoverhere: '혹시 이쪽일까요...',
+  OKPullingHere: '찾았습니다. 가져오는 중...',
+  GettingGoodFeelingAboutThis: '느낌이 좋습니다...',
+  NotLonger: '얼마 남지 않았습니다...',
+  BeRightWithYou: '곧 끝납니다...',
+
+  ReconcilingVersionAndRules: '버전과 규칙을 대조하는 중...',
+  LookingForConflicts: '충돌을 찾는 중...',
+  ConsideringRulesToDisable: '비활성화할 규칙을 검토하는 중...',
+  PuttingEverythingInOrder: '모두 정리하는 중...',
+  HopeYouGettingReady: '슬슬 준비해 주십시오...',
+  RoundingThirdAndHeadingForHome: '3루를 돌아 홈으로 달리는 중...',
+  RidingOffIntoTheSunset: '석양을 향해 달리는 중...',
+  FinishingUp: '마무리하는 중...',
+  Almost: '거의 다 됐습니다...',
+  ThatAboutDoesIt: '이제 다 됐습니다!',
+};

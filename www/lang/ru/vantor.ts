@@ -1,0 +1,58 @@
+import { vantor as english } from '../en/vantor.ts';
+
+export const vantor = {
+  SwitchType: english.SwitchType,
+  SwitchToggle: 'С фиксацией',
+  SwitchMomentaryConnection: 'Контакт без фиксации',
+  SwitchMomentary: 'Без фиксации',
+  Sensor: english.Sensor,
+  Switch: english.Switch,
+  SensorOpen: 'Датчик не сработал',
+  SensorClosed: 'Датчик сработал',
+  SensorPresent: 'Да',
+  SensorNotPresentVantor: 'Нет',
+  VantorSensorRule: 'Правило датчика Vantor',
+
+  DisablingDaluVantorRules: 'Отключение правил Vantor',
+  AllVantorRuleDisabled:
+    'Все правила, в которых используется выключатель этого Vantor, будут отключены. Это может занять несколько минут.',
+  DisablingSensorRules: 'Отключение правил датчика',
+  AllVantorSensorRuleDisabled:
+    'Все правила, в которых используется датчик этого Vantor, будут отключены. Это может занять несколько минут.',
+  NewVantorSensorNotificationRule: 'Новое правило уведомлений датчика Vantor',
+  DeletingVantorRule: 'Удаление правила Vantor...',
+
+  FetchingVersionInformation: 'Запрашиваем сведения о версии...',
+  StandBy: 'Минутку...',
+  DeterminingFirmwareVersion: 'Определяем версию прошивки...',
+  GettingTheVersionInformation: 'Получаем сведения о версии...',
+  StillGatheringTheFacts: 'Все еще собираем факты...',
+  SortingOutTheFacts: 'Разбираемся в фактах...',
+  PuttingFactsInOrderBySuit: 'Раскладываем факты по полочкам...',
+  JustAboutThere: 'Почти у цели...',
+  Tidying_up: 'Прибираемся...',
+  AllRightHereItComes: 'Ну вот, уже на подходе...',
+  HopeYouReady: 'Надеемся, вы готовы...',
+
+  CheckingExistingRules: 'Проверяем существующие правила...',
+  RulesMeantTolooked: 'На эти правила стоит взглянуть...',
+  HowManyRulesThere: 'Сколько же здесь правил?',
+  StillLooking: 'Все еще ищем...',
+  TheyHaveAroundSomewhere: 'Они должны быть где-то здесь...',
+  Maybeoverhere: 'Может быть, вот тут...',
+  OKPullingHere: 'Нашли, загружаем...',
+  GettingGoodFeelingAboutThis: 'Похоже, все получится...',
+  NotLonger: 'Осталось недолго...',
+  BeRightWithYou: 'Еще мгновение...',
+
+  ReconcilingVersionAndRules: 'Сверяем версию и правила...',
+  LookingForConflicts: 'Ищем конфликты...',
+  ConsideringRulesToDisable: 'Решаем, какие правила отключить...',
+  PuttingEverythingInOrder: 'Наводим порядок...',
+  HopeYouGettingReady: 'Приготовьтесь...',
+  RoundingThirdAndHeadingForHome: 'Выходим на финишную прямую...',
+  RidingOffIntoTheSunset: 'Уезжаем в закат...',
+  FinishingUp: 'Заканчиваем...',
+  Almost: 'Почти...',
+  ThatAboutDoesIt: 'Вот и все!',
+};
