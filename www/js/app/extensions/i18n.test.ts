@@ -11,13 +11,11 @@ test.each([
   [null, 'en-US'],
 ])('a phone set to %s reads %s', (locale, language) => expect(chooseLanguage(locale)).toBe(language));
 
-test('texts have slots and plurals, and what goes into markup is escaped', async () => {
+test('texts have slots, and what goes into markup is escaped', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const i18n = new I18n('de-DE');
   const texts = {
     one: '<b>__name__</b> __open__',
-    lamps_one: '__count__ lamp',
-    lamps_other: '__count__ lamps',
   };
   await i18n.addTexts('test', {
     'en-US': async () => texts,
@@ -25,7 +23,17 @@ test('texts have slots and plurals, and what goes into markup is escaped', async
   });
   expect(i18n.t('test:one', { name: 'A & B' })).toBe('<b>A & B</b> __open__');
   expect(i18n.markup('test:one', { name: '<i>' })).toBe('<b>&lt;i&gt;</b> __open__');
-  expect([1, 3].map(count => i18n.t('test:lamps', { count }))).toEqual(['1 lamp', '3 lamps']);
+});
+
+test.each([
+  ['en-US', ['0 lamps', '1 lamp', '3 lamps', '5 lamps']],
+  ['fr-FR', ['0 lamp', '1 lamp', '3 lamps', '5 lamps']],
+  ['ru-RU', ['0 lamps', '1 lamp', '3 lamps', '5 lamps']],
+])('a count chooses singular or plural as %s does', async (language, expected) => {
+  const i18n = new I18n(language);
+  const absent = { lamps: '__count__ lamp', lamps_plural: '__count__ lamps' };
+  await i18n.addTexts('test', { [language]: async () => ({ absent }) });
+  expect([0, 1, 3, 5].map(count => i18n.t('test:absent.lamps', { count }))).toEqual(expected);
 });
 
 test('all nine languages have all texts of the app', () => {

@@ -36,6 +36,16 @@ export function chooseLanguage(locale: string | null): string {
   );
 }
 
+/** Our tables have one plural, "key_plural". The library looks for one under each name that some language has. */
+function withPlurals(texts: object): object {
+  const entries = Object.entries(texts).flatMap(([key, text]) =>
+    key.endsWith('_plural')
+      ? ['few', 'many', 'other'].map(form => [key.replace(/plural$/, form), text]).concat([[key, text]])
+      : [[key, typeof text === 'object' && !Array.isArray(text) ? withPlurals(text) : text]],
+  );
+  return Object.fromEntries(entries);
+}
+
 export class I18n {
   private service = i18next.createInstance();
   /** Texts without slots, by key: the tiles of a list all ask for the same ones. */
@@ -64,7 +74,7 @@ export class I18n {
       [...languages].map(async language => {
         try {
           const texts = await locales[language]?.();
-          if (texts) this.service.addResourceBundle(language, namespace, texts);
+          if (texts) this.service.addResourceBundle(language, namespace, withPlurals(texts));
           this.plain.clear();
         } catch (error) {
           console.error(`i18n: no ${language} texts for ${namespace}`, error);
@@ -73,7 +83,7 @@ export class I18n {
     );
   }
 
-  /** The text of "namespace:key.of.the.text", with its slots filled. */
+  /** The text of "namespace:key.of.the.text", with its slots filled. A number as `count` chooses singular or plural. */
   t(key: string, values?: Values): string {
     if (values) return this.service.t(key, values);
     const text = this.plain.get(key) ?? this.service.t(key);

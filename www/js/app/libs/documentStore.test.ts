@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { DocumentStore } from './documentStore.ts';
 
 type Update = { status: number; version?: string };
@@ -28,4 +28,16 @@ test('a store that was deleted begins anew', async () => {
   expect(await store.getAll()).toEqual([]);
   await store.put({ status: 2 });
   expect(await store.getAll()).toMatchObject([{ id: 'fan', doc: { status: 2 } }]);
+});
+
+test('`set` writes each member as a document, and the hooks hear of it and translate it', async () => {
+  const emit = vi.fn();
+  const translateValue = (value: string) => `°${value}`;
+  const store = new DocumentStore<{ value: string }>({ dbName: 'settings', emit, translateValue });
+  await store.delete();
+  await store.set({ temperature: { value: 'F' }, oven: { value: 'F' } });
+  await store.set('oven', { value: 'C' });
+  expect(await store.get('temperature')).toMatchObject({ value: 'F', i18n: '°F' });
+  expect(emit.mock.calls.slice(2)).toEqual([['oven', { value: 'C' }]]);
+  expect((await store.getAll())[0]!.doc).not.toHaveProperty('i18n');
 });

@@ -1,7 +1,7 @@
 /** Small documents that widgets keep on the phone, in stores by name. */
 
 /** A document as it comes out of the store. */
-export type Stored<Data> = Data & { _id: string; _rev: string; timestamp: number };
+export type Stored<Data> = Data & { _id: string; _rev: string; timestamp: number; i18n?: string };
 
 /** What `get` answers for a key that was never written. */
 export interface NotFound {
@@ -29,23 +29,31 @@ function inOrder<Result>(key: string, write: () => Promise<Result>): Promise<Res
 
 const isMissing = (error: unknown): error is NotFound => (error as NotFound).status === 404;
 
-export class DocumentStore<Data extends object> {
-  private name: string;
-  private key: string | undefined;
+export interface StoreOptions<Data> {
+  dbName: string;
+  /** With a key, the store is about that one document unless told otherwise. */
+  key?: string;
+  /** Gives a document whose `value` is a text the words for it, as `i18n`. */
+  translateValue?(value: string): string;
+  /** Hears of each write that has succeeded. */
+  emit?(key: string, data: Partial<Data>): void;
+}
 
-  /** With a `key`, the store is about that one document unless told otherwise. */
-  constructor({ dbName, key }: { dbName: string; key?: string }) {
-    this.name = dbName;
-    this.key = key;
+export interface DocumentStore<Data extends object> extends StoreOptions<Data> {}
+
+// biome-ignore lint/suspicious/noUnsafeDeclarationMerging: the constructor copies the options
+export class DocumentStore<Data extends object> {
+  constructor(options: StoreOptions<Data>) {
+    Object.assign(this, options);
   }
 
   /** Opens the store, once for all that name it. */
   createDatabase(): Promise<Database<Data>> {
-    let database = databases.get(this.name);
+    let database = databases.get(this.dbName);
     if (!database) {
-      database = open(this.name);
-      databases.set(this.name, database);
-      database.catch(() => databases.delete(this.name));
+      database = open(this.dbName);
+      databases.set(this.dbName, database);
+      database.catch(() => databases.delete(this.dbName));
     }
     return database as Promise<Database<Data>>;
   }
@@ -56,6 +64,14 @@ export class DocumentStore<Data extends object> {
   }
 
   async get(key = this.key!): Promise<Stored<Data> | NotFound> {
+    const stored = await this.read(key);
+    const { value } = stored as { value?: unknown };
+    return typeof value === 'string' && this.translateValue
+      ? { ...(stored as Stored<Data>), i18n: this.translateValue(value) }
+      : stored;
+  }
+
+  private async read(key: string): Promise<Stored<Data> | NotFound> {
     const database = await this.createDatabase();
     try {
       return await database.get(key);
@@ -69,20 +85,38 @@ export class DocumentStore<Data extends object> {
   put(data: Partial<Data>): Promise<PouchDB.Core.Response>;
   put(key: string, data: Partial<Data>): Promise<PouchDB.Core.Response>;
   put(...given: [Partial<Data>] | [string, Partial<Data>]): Promise<PouchDB.Core.Response> {
-    const [key, data] = given.length === 1 ? [this.key!, given[0]] : given;
-    return inOrder(`${this.name} ${key}`, async () => {
+    const [key, data] = given.length === 1 ? [this.key!, given[0]] : [given[0] || this.key!, given[1]];
+    return inOrder(`${this.dbName} ${key}`, async () => {
       const database = await this.createDatabase();
-      const stored = await this.get(key);
+      const stored = await this.read(key);
       // Data that was read before carries the revision of that time.
       const { _rev, ...members } = data as Partial<Stored<Data>>;
       const before = isMissing(stored) ? {} : stored;
-      return database.put({ ...before, _id: key, timestamp: Date.now(), ...members } as Stored<Data>);
+      const answer = await database.put({
+        ...before,
+        _id: key,
+        timestamp: Date.now(),
+        ...members,
+      } as Stored<Data>);
+      this.emit?.(key, data);
+      return answer;
     });
+  }
+
+  /** Like `put`. Where neither the call nor the store has a key, each member of the object is a document. */
+  set(data: Partial<Data> | Record<string, Partial<Data>>): Promise<unknown>;
+  set(key: string, data: Partial<Data>): Promise<unknown>;
+  async set(given: string | object, data?: Partial<Data>): Promise<unknown> {
+    if (typeof given === 'string') return this.put(given, data!);
+    if (this.key) return this.put(given);
+    const writing = Object.entries(given).map(([key, data]) => this.put(key, data));
+    await Promise.allSettled(writing);
+    return Promise.all(writing);
   }
 
   /** Rejects with the store's error, also when there is no such document. */
   remove(key = this.key!): Promise<PouchDB.Core.Response> {
-    return inOrder(`${this.name} ${key}`, async () => {
+    return inOrder(`${this.dbName} ${key}`, async () => {
       const database = await this.createDatabase();
       return database.remove(await database.get(key));
     });
@@ -91,7 +125,7 @@ export class DocumentStore<Data extends object> {
   /** Destroys the store with all documents. The next use begins an empty one. */
   async delete(): Promise<void> {
     const database = await this.createDatabase();
-    databases.delete(this.name);
+    databases.delete(this.dbName);
     await database.destroy();
   }
 }

@@ -189,5 +189,10 @@ describe('rules', () => {
     fetch.mockRejectedValueOnce('ERROR');
     await drawer.checkRules();
     expect(drawer.getRulesError).toHaveBeenCalledExactlyOnceWith('ERROR');
+
+    delete sandbox.rulesEngine;
+    getTemplates.mockRejectedValueOnce('refused');
+    await tile.checkRules();
+    expect(tile.getRulesError).toHaveBeenCalledExactlyOnceWith('refused');
   });
 });

@@ -218,16 +218,14 @@ export class View<M extends Model = Model> extends BaseView<M> {
 
     this.hear(collection, 'sync', this.rulesSync);
     this.hear(collection, 'getRulesTimeout', this.rulesSyncTimeout);
-    if (isFirst) {
-      this.hear(collection, 'saveError', this.rulesError);
-      try {
-        await this.rulesEngine.getTemplates();
-      } catch {
-        // The engine reports it. Without templates there are no rules to read.
-        return;
-      }
+    // A save can fail when the view that began it has long stopped listening.
+    if (isFirst) collection.on('saveError', answer => this.rulesError(answer));
+    try {
+      if (isFirst) await this.rulesEngine.getTemplates();
+      await collection.fetch();
+    } catch (answer) {
+      this.getRulesError(answer);
     }
-    await collection.fetch().then(undefined, answer => this.getRulesError(answer));
   }
 
   /** Listens once, however often it is asked to. */

@@ -9,15 +9,23 @@ import { onPlatform } from '../../../common/shell.ts';
 import type { Values } from './answers.ts';
 
 export interface Device {
-  get(name: string): unknown;
   set(values: Values): unknown;
-  /**
-   * Calls the device. The call itself goes out at once: the page may be about to close. `isDone` is false while the
-   * device still reports itself as it was before.
-   */
-  send(values: Values, isDone: () => boolean): Promise<unknown>;
+  /** What a value that the device has never reported was before it was chosen. */
+  former(name: string, chosen: unknown): unknown;
+  /** Calls the device. The call itself goes out at once: the page may be about to close. */
+  send(values: Values, call: Call): Promise<unknown>;
+  /** These are the device's own values from now on. */
+  keep(values: Values): void;
   /** A call has ended, and the device shows what came of it. */
-  ended(names: string[], isTaken: boolean): void;
+  ended(isTaken: boolean): void;
+}
+
+/** The shell can bring several answers and records in one go, so each counts at once and not when a promise settles. */
+export interface Call {
+  /** Whether the record that has just come is the answer to these values. */
+  isDone(values: Values): boolean;
+  /** The device has taken these values: as they are, or as that record has them. */
+  take(values: Values, isByRecord: boolean): void;
 }
 
 export interface Timing {
@@ -27,12 +35,17 @@ export interface Timing {
   wait?: boolean;
 }
 
+/** What a record says, and the state that it found. */
+interface News {
+  said: Values;
+  before: Values;
+}
+
 /** Values that go out with one call. */
 interface Batch {
   values: Values;
-  /** What the device has reported of them while it had this call to answer, and its state before that. */
-  reported: Values;
-  before?: Values;
+  /** The newest record since they went out. */
+  news?: News;
   isShown: boolean;
   isSent: boolean;
   timer?: ReturnType<typeof setTimeout>;
@@ -46,9 +59,21 @@ const pick = (values: Values, isWanted: (name: string) => boolean): Values =>
 /** Lists and records must not change with those that show. */
 const copy = (value: unknown): unknown => (typeof value === 'object' ? structuredClone(value) : value);
 
-/** Whether all values are those of the others. Devices report texts, and widgets choose numbers too. */
-const agree = (values: Values, others: Values = {}): boolean =>
-  Object.entries(values).every(([name, value]) => String(value) === String(others[name]));
+/** Devices report texts, and widgets choose numbers too. */
+const isSame = (one: unknown, other: unknown): boolean => String(one) === String(other);
+
+/**
+ * Devices also report for other reasons, so a record answers a choice only by what was to change: it has one such
+ * value as chosen, or the device has made something else of them all, as a switch that goes to standby does.
+ */
+function answers({ said, before }: News, chosen: Values): boolean {
+  const changes = Object.keys(chosen).filter(name => !isSame(chosen[name], before[name]));
+  const names = changes.length ? changes : Object.keys(chosen);
+  return (
+    names.some(name => name in said && isSame(said[name], chosen[name])) ||
+    names.every(name => name in said && !isSame(said[name], before[name]))
+  );
+}
 
 /** The choices of all devices that wait for their time. None gets lost when the page is left or the app pauses. */
 const waiting = new Set<Batch>();
@@ -61,6 +86,9 @@ onPlatform('pause', sendAll);
 export class Choices {
   /** The device's state by its own word: what it has reported, and the choices that it has taken. */
   confirmed: Values = {};
+  /** Counts the device's words. */
+  moment = 0;
+  private readonly moments = new Map<string, number>();
   private batches: Batch[] = [];
 
   constructor(private readonly device: Device) {}
@@ -70,25 +98,26 @@ export class Choices {
     return this.batches.some(({ isShown, values }) => isShown && name in values);
   }
 
+  /** The values that the device has reported, taken or stuck to after that moment. */
+  confirmedSince(moment: number): Values {
+    return pick(this.confirmed, name => this.moments.get(name)! > moment);
+  }
+
+  /** A record with these values is about to be reported. It may be the answer to a call. */
+  announce(said: Values): void {
+    for (const batch of this.batches) if (batch.isSent) batch.news = { said, before: this.confirmed };
+  }
+
   /** Shows what the device says of itself, but for what was chosen. */
   report(values: Values): void {
-    const { asked } = this;
-    if (asked) {
-      asked.before ??= this.confirmed;
-      Object.assign(
-        asked.reported,
-        pick(values, name => name in asked.values),
-      );
-    }
     this.confirm(values);
     this.device.set(pick(values, name => !this.has(name)));
   }
 
   /** Calls the device with the values, at their time. Resolves or rejects with its answer. */
   choose(values: Values, { delay = 0, wait = false }: Timing = {}): Promise<unknown> {
-    // A value that the device never reported can still return to what it was.
-    const unknown = Object.keys(values).filter(name => !(name in this.confirmed));
-    this.confirm(Object.fromEntries(unknown.map(name => [name, this.device.get(name)])));
+    const unknown = pick(values, name => !(name in this.confirmed));
+    this.confirm(_.mapObject(unknown, (value, name) => this.device.former(name, value)));
 
     const batch = this.batches.find(({ isSent, isShown }) => !isSent && isShown !== wait) ?? this.open(!wait);
     Object.assign(batch.values, values);
@@ -101,29 +130,32 @@ export class Choices {
 
   /** Shows the confirmed values again, but for those that are chosen. */
   restore(names: string[]): void {
-    this.device.set(structuredClone(pick(this.confirmed, name => names.includes(name) && !this.has(name))));
-  }
-
-  /** The call that the device is at: it answers them in their order. */
-  private get asked(): Batch | undefined {
-    return this.batches.find(({ isSent }) => isSent);
+    this.report(structuredClone(_.pick(this.confirmed, names)));
   }
 
   private confirm(values: Values): void {
     this.confirmed = { ...this.confirmed, ..._.mapObject(values, copy) };
+    this.moment += 1;
+    for (const name of Object.keys(values)) this.moments.set(name, this.moment);
+    this.device.keep(values);
   }
 
   private open(isShown: boolean): Batch {
-    const batch = { values: {}, reported: {}, isShown, isSent: false } as unknown as Batch;
-    // Devices also report for other reasons. As long as nothing has changed, that says nothing about the choice.
-    const hasChanged = () => !agree(batch.reported, batch.before);
-    const isDone = () => batch === this.asked && (hasChanged() || agree(batch.reported, batch.values));
+    const batch = { values: {}, isShown, isSent: false } as Batch;
+    const taken = new Set<string>();
+    const call: Call = {
+      isDone: values => Boolean(batch.news && answers(batch.news, values)),
+      take: (values, isByRecord) => {
+        const said = isByRecord && call.isDone(values) ? batch.news!.said : {};
+        this.confirm(pick(values, name => !(name in said || taken.has(name))));
+        for (const name of Object.keys(values)) taken.add(name);
+      },
+    };
     const end = (isTaken: boolean) => {
-      const names = Object.keys(batch.values);
+      if (isTaken) call.take(batch.values, true);
       this.batches = this.batches.filter(other => other !== batch);
-      if (isTaken) this.confirm({ ...batch.values, ...(hasChanged() && batch.reported) });
-      this.restore(names);
-      this.device.ended(names, isTaken);
+      this.restore(Object.keys(batch.values));
+      this.device.ended(isTaken);
     };
     batch.settled = new Promise((resolve, reject) => {
       batch.send = () => {
@@ -131,7 +163,7 @@ export class Choices {
         clearTimeout(batch.timer);
         waiting.delete(batch);
         // Whoever waits gets the answer first, because a listener of the new state may fail.
-        this.device.send(batch.values, isDone).then(
+        this.device.send(batch.values, call).then(
           answer => {
             resolve(answer);
             end(true);

@@ -15,9 +15,10 @@ beforeAll(async () => {
   // In the app the device list does this: the record first, then the notice.
   answerShell('smartDevicePlugin', {
     onDeviceUpdated(text: string) {
-      const { information, properties, attributes }: DeviceRecord = JSON.parse(text);
+      const update: DeviceRecord = JSON.parse(text);
+      const { information } = update;
       if (information.udn !== model.id) return;
-      model.report({ ...properties, ...attributes });
+      model.takeRecord(update);
       smartDeviceCallbacks.onDeviceChanged(information.udn, { success: 'true', onDeviceUpdated: true });
     },
   });
@@ -163,17 +164,18 @@ test('undo takes back what was set since the state was preserved, and nothing th
   expect([model.get('power'), model.get('binaryState')]).toEqual(['12', '0']);
 });
 
-test('reading takes the device at its word, and what was read is there after a page load', async () => {
+test('reading takes the device at its word, and what its record lacks is there after a page load', async () => {
   await home.patchDevice(record.information.udn, { attributes: { binaryState: 1, power: 12 } });
   await model.fetch();
   expect(model.get('power')).toBe('12');
   await home.patchDevice(record.information.udn, { fault: 'refuse' });
   await expect(model.fetch()).rejects.toBeDefined();
 
+  model.report({ filterType: '2' });
   await model.saveToCache();
   const next = new DaluDeviceModel(undefined, { baseObject: record });
   await next.fetchFromCache();
-  expect(next.get('power')).toBe('12');
+  expect(next.get('filterType')).toBe('2');
 });
 
 const xml = (body: string) =>

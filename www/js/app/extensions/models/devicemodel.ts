@@ -15,15 +15,20 @@ import { deviceCache } from '../../libs/deviceCache.ts';
 import type { Answer } from '../../libs/execHandler.ts';
 import type { EngineRule } from '../../libs/rulesEngine/rule.ts';
 import * as smartDevice from '../../libs/smartDevicePlugin.ts';
+import * as times from '../../mixins/pickerArrays.ts';
 import { Model } from '../../plugins/view.overrides.ts';
 import { readCloudAnswer, readCloudRecord, readShellAnswer, type Values } from './answers.ts';
-import { Choices, type Timing } from './choices.ts';
+import { type Call, Choices, type Timing } from './choices.ts';
 
 /** How long what is stored of a device counts as its state. */
 const FRESH = 3_600_000;
 
+type Part = 'attributes' | 'deviceCapabilities' | 'properties' | 'information';
+/** In the order in which they count: of a name in two parts, the later one's value holds. */
+const PARTS: Part[] = ['attributes', 'deviceCapabilities', 'properties', 'information'];
+
 export interface SaveOptions extends Timing {
-  /** Keeps the values on this phone and calls no device. */
+  /** Shows and caches the values, and calls no device. */
   preSave?: boolean;
   success?(model: DaluDeviceModel, answer: unknown, options: SaveOptions): void;
   error?(model: DaluDeviceModel, reason: unknown, options: SaveOptions): void;
@@ -48,8 +53,10 @@ interface ModelOptions {
   baseObject?: DeviceRecord;
 }
 
+type TimeHelpers = typeof times;
+
 /** What widgets add to their device's model. */
-export interface DaluDeviceModel {
+export interface DaluDeviceModel extends TimeHelpers {
   /** The names that a save and a cloud answer may hold, each with its rule. */
   validation?: Values | (() => Values);
   mapToLocal?(values: Values): Values;
@@ -64,8 +71,8 @@ export interface DaluDeviceModel {
 export class DaluDeviceModel extends Model {
   declare baseObject: DeviceRecord;
   declare private choices: Choices;
-  /** What the device had confirmed when the state was preserved. */
-  declare private confirmedThen?: Values;
+  /** The moment of the choices at which the state was preserved. */
+  declare private preservedAt?: number;
 
   constructor(attributes?: Values, options?: ModelOptions) {
     super({ udn: options?.baseObject?.information.udn, ...attributes }, options);
@@ -75,7 +82,14 @@ export class DaluDeviceModel extends Model {
     if (options?.sandbox) this.sandbox = options.sandbox;
     if (options?.baseObject) this.baseObject = options.baseObject;
     this.idAttribute = 'udn';
-    this.choices = new Choices(this);
+    this.choices = new Choices({
+      set: values => this.set(values),
+      // What shows as chosen already was set before it was saved.
+      former: (name, chosen) => (this.get(name) === chosen ? this.originalState?.[name] : this.get(name)),
+      send: (values, call) => this.send(values, call),
+      keep: values => this.writeRecord(values),
+      ended: isTaken => this.ended(isTaken),
+    });
   }
 
   get eventService(): string {
@@ -96,13 +110,25 @@ export class DaluDeviceModel extends Model {
     this.choices.report(values);
   }
 
-  /** Keeps what shows for `undo`; a choice without an answer is no part of it. */
+  /** Takes a later record of the device, whole or in part. Everybody who holds the first one sees the change. */
+  takeRecord(record: Partial<DeviceRecord>): void {
+    const whole = this.baseObject as Record<Part, object>;
+    const given = PARTS.filter(part => record[part]);
+    const flat = (parts: Partial<typeof whole>): Values =>
+      Object.assign({}, ...given.map(part => parts[part]));
+    for (const part of given) whole[part] = Object.assign(whole[part] ?? {}, record[part]);
+    this.choices.announce(flat(record));
+    this.report(flat(whole));
+    this.preserveState();
+    // A record without the device's state leaves edits of it standing, and `undo` must still take them back.
+    const state = Object.keys({ ...whole.attributes, ...whole.deviceCapabilities });
+    Object.assign(this.originalState!, _.pick(this.choices.confirmed, state));
+  }
+
+  /** Keeps what shows for `undo`. */
   override preserveState(): void {
     super.preserveState();
-    const { confirmed } = this.choices;
-    this.confirmedThen = confirmed;
-    for (const name of Object.keys(confirmed))
-      if (this.choices.has(name)) this.originalState![name] = confirmed[name];
+    this.preservedAt = this.choices.moment;
   }
 
   /**
@@ -110,9 +136,8 @@ export class DaluDeviceModel extends Model {
    * Does nothing when that is what shows.
    */
   override undo(): void {
-    const isNews = (value: unknown, name: string) => !_.isEqual(value, this.confirmedThen?.[name]);
     const changed = _.pick(
-      { ...this.originalState, ..._.pick(this.choices.confirmed, isNews) },
+      { ...this.originalState, ...this.choices.confirmedSince(this.preservedAt ?? 0) },
       (value: unknown, name: string) => !this.choices.has(name) && !_.isEqual(value, this.get(name)),
     );
     if (_.isEmpty(changed)) return;
@@ -202,7 +227,7 @@ export class DaluDeviceModel extends Model {
     return this.save(names, options);
   }
 
-  /** Keeps values on this phone without telling the device. */
+  /** Shows and caches values without telling the device. They are no choice: its next word, or `undo`, ends them. */
   preSave(key: string[] | Values, options?: SaveOptions): void {
     this.save(key as Values, { ...options, preSave: true }).catch(() => {});
   }
@@ -218,32 +243,28 @@ export class DaluDeviceModel extends Model {
   }
 
   private async change(values: Values, options: SaveOptions): Promise<unknown> {
-    const names = Object.keys(values);
     if (!this.isValidChange(values, options)) {
-      this.choices.restore(names);
-      this.ended(names, false);
+      this.choices.restore(Object.keys(values));
+      this.ended(false);
       throw this.validationError;
     }
     if (!options.preSave) return this.choices.choose(values, options);
-    this.report(values);
-    this.ended(names, true);
+    this.set(values);
+    this.finishSave();
     return undefined;
   }
 
   /** Comes once for all saves that went out with one call. */
-  ended(names: string[], isTaken: boolean): void {
-    if (!isTaken) this.trigger('save', this, undefined, { undo: true });
-    else {
-      this.writeRecord(names);
-      this.finishSave();
-    }
+  private ended(isTaken: boolean): void {
+    if (isTaken) this.finishSave();
+    else this.trigger('save', this, undefined, { undo: true });
   }
 
-  /** Everybody who holds the device's record sees what has been saved. */
-  private writeRecord(names: string[]): void {
-    const { attributes, deviceCapabilities, properties } = this.baseObject;
+  /** Others hold the record too, and the next one that comes in part is merged into it: it must never be behind. */
+  private writeRecord(values: Values): void {
+    const { attributes, deviceCapabilities, properties } = this.baseObject ?? {};
     for (const map of [attributes, deviceCapabilities, properties])
-      for (const name of names) if (map?.[name] !== undefined) map[name] = this.choices.confirmed[name];
+      for (const [name, value] of Object.entries(values)) if (map?.[name] !== undefined) map[name] = value;
   }
 
   private tellError(reason: unknown, options: SaveOptions): void {
@@ -252,7 +273,7 @@ export class DaluDeviceModel extends Model {
   }
 
   /** One call for the device's state, one for its properties, or one to its group when it stands for that. */
-  async send(values: Values, isDone?: () => boolean): Promise<unknown> {
+  protected async send(values: Values, call: Call): Promise<unknown> {
     const { component, attributes, properties, deviceCapabilities } = this.baseObject;
     if (component?.['groupMaster']) return (component['parent'] as Parent).save(this, values);
     const known = (...maps: (Values | undefined)[]) =>
@@ -260,8 +281,10 @@ export class DaluDeviceModel extends Model {
     const state = known(attributes, deviceCapabilities);
     const settings = known(properties);
     const calls: Promise<Answer>[] = [];
-    if (!_.isEmpty(state)) calls.push(smartDevice.setDeviceState(null, this, state, isDone));
-    if (!_.isEmpty(settings)) calls.push(smartDevice.setDeviceProperties(null, this, settings));
+    const take = (sent: Values) => (answer: Answer) => call.take(sent, Boolean(answer.onDeviceUpdated));
+    if (!_.isEmpty(state))
+      calls.push(smartDevice.setDeviceState(take(state), this, state, () => call.isDone(state)));
+    if (!_.isEmpty(settings)) calls.push(smartDevice.setDeviceProperties(take(settings), this, settings));
     if (!calls.length)
       throw new Error(`data was not found in Attributes or Properties:${JSON.stringify(values)}`);
     const sending = allAnswers(calls);
@@ -322,6 +345,8 @@ export class DaluDeviceModel extends Model {
     for (const name of Object.keys(record)) if (this.get(name)) record[name] = this.get(name);
   }
 }
+
+Object.assign(DaluDeviceModel.prototype, times);
 
 /** Ends when all have, also when one was refused. */
 async function allAnswers(calls: Promise<Answer>[]): Promise<Answer[]> {

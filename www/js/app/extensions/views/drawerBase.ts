@@ -9,9 +9,9 @@ import { View, type ViewOptions } from '../../plugins/view.overrides.ts';
 import type { DaluDeviceModel } from '../models/devicemodel.ts';
 
 export interface DrawerBaseView {
-  /** Fills the page from the model. Runs whenever the page comes on the screen. */
+  /** Fills the page from the model. Runs whenever the page comes on the screen; `stop` follows when it leaves. */
   render(): this;
-  /** Runs before `render` when the drawer turns to the page. */
+  /** Runs when the drawer turns to the page, open or not. */
   renderOnce?(): void;
   /** Listens, with `listenTo(this.model, …)` and `listenTo(this.sandbox, …)`. What it hears ends with the page. */
   listen?(): void;
@@ -23,6 +23,8 @@ export class DrawerBaseView extends View<DaluDeviceModel> {
   declare template: TemplateDelegate;
   declare options: ViewOptions;
   declare parentView?: View;
+  /** From its `render` to its `stop`. */
+  declare isShown?: boolean;
 
   get type(): string {
     return 'drawer';
@@ -54,6 +56,16 @@ export class DrawerBaseView extends View<DaluDeviceModel> {
     return this.model.fetchFromCache();
   }
 
+  /** What has changed while the page couldn't be seen was not heard by it, so each showing begins afresh. */
+  show(): void {
+    this.isShown = true;
+    this.render();
+    // Rendering may have turned the drawer to another screen.
+    if (!this.isShown) return;
+    this.startView();
+    this.checkRules();
+  }
+
   startView(): void {
     this.sandbox.globalsettings.checkForChanges();
     this.startListening();
@@ -61,6 +73,8 @@ export class DrawerBaseView extends View<DaluDeviceModel> {
   }
 
   stopView(): void {
+    if (!this.isShown) return;
+    this.isShown = false;
     this.removeBackButtonCommand();
     this.endListening();
     this.stop?.();

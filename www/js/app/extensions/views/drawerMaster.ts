@@ -51,6 +51,8 @@ export class DrawerMasterView extends View<DaluDeviceModel> {
   declare currentView?: string;
   declare drawerIsOpen: boolean;
   declare $grouplist?: JQuery;
+  /** An overlay is over the page, or has yet to put back what it changed. */
+  declare private isCovered?: boolean;
 
   /** The widget's screens, by name. */
   get loadedViews(): Record<string, LoadedView> {
@@ -85,8 +87,10 @@ export class DrawerMasterView extends View<DaluDeviceModel> {
       this.stopListen();
       this.page?.stopView();
     });
-    sandbox.on('finishClose', () => {
-      if (this.drawerIsOpen && !this.isCovered) this.showAgain();
+    sandbox.on('finishClose', async () => {
+      // The overlay first undoes what was cancelled.
+      await null;
+      if (this.drawerIsOpen) this.showAgain();
     });
     // An overlay was left without saving: what had been picked beside it goes too.
     sandbox.on('undo', () => sandbox.processedView?._clearActiveAndOpen(this.$el));
@@ -137,8 +141,8 @@ export class DrawerMasterView extends View<DaluDeviceModel> {
     const loaded = this.loadedViews[name];
     if (!loaded) throw new Error(`The drawer of "${this.sandbox.name}" has no view "${name}"`);
     if (loaded.viewType === 'overlay') this.showOverlay(this.screen(name) as OverlayView);
-    else if (name === this.currentView) this.restartPage();
-    else this.showPage(name);
+    else if (name === this.currentView) this.showPage();
+    else this.turnTo(name);
   }
 
   private screen(name: string): Screen {
@@ -150,11 +154,12 @@ export class DrawerMasterView extends View<DaluDeviceModel> {
   /** The page stands still under an overlay, and goes on when that has closed. */
   private showOverlay(overlay: OverlayView): void {
     this.page?.stopView();
+    this.isCovered = true;
     this.activeView = overlay;
     overlay.initialRender();
   }
 
-  private showPage(name: string): void {
+  private turnTo(name: string): void {
     this.page?.stopView();
     const overlay = this.isCovered ? this.activeView : undefined;
     const page = this.screen(name) as DrawerBaseView;
@@ -165,30 +170,28 @@ export class DrawerMasterView extends View<DaluDeviceModel> {
     this.$el.append(page.$el);
     page.initialRender(name);
     page.renderOnce?.();
-    page.render();
     if (overlay) this.activeView = overlay;
-    this.restartPage();
+    this.showPage();
   }
 
-  private restartPage(): void {
+  /** A page that shows already goes on, with its timers, its open pickers and the rules that it waits for. */
+  private showPage(): void {
     if (!this.drawerIsOpen || this.isCovered) return;
-    this.page?.stopView();
-    this.page?.startView();
+    if (this.page?.isShown) this.page.bindModel();
+    else this.page?.show();
   }
 
-  /** What has changed while the page couldn't be seen was not heard by it. */
   private showAgain(): void {
-    this.activeView = this.page;
-    this.page?.render();
+    const overlay = Object.values(this.childViews).find(
+      screen => 'isOnScreen' in screen && screen.isOnScreen,
+    );
+    this.isCovered = Boolean(overlay);
+    this.activeView = overlay ?? this.page;
     this.render();
-    this.page?.checkRules();
+    this.showPage();
   }
 
   private get page(): DrawerBaseView | undefined {
     return this.childViews[this.currentView ?? ''] as DrawerBaseView | undefined;
-  }
-
-  private get isCovered(): boolean {
-    return Boolean((this.activeView as Partial<OverlayView> | undefined)?.isOnScreen);
   }
 }

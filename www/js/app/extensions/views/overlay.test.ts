@@ -120,6 +120,8 @@ test('a page hears each event once, however often the device reports, and is up 
   const summary = drawer.childViews['summary']!;
   const heardLevel = vi.fn();
   Object.assign(summary, { listen: () => summary.listenTo(root.model, 'change:level', heardLevel) });
+  await root.tileView!.accordion!.close();
+  await root.tileView!.accordion!.open();
   const checkRules = vi.spyOn(summary, 'checkRules');
   for (let report = 0; report < 5; report += 1) root.model.trigger('save', root.model, {});
   root.model.set('level', 1);

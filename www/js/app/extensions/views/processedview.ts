@@ -37,11 +37,12 @@ export class ProcessedView {
       for (const el of $el.find(`.${mark}`)) new Control({ el, sandbox, parent: this, activeView });
   }
 
-  /** Closes the option lists of the template, or of another element. */
+  /** Closes what is open and clears the marks of choices, in the template or in another element. */
   _clearActiveAndOpen($within: JQuery = this.$el): void {
-    const $lists = $within.find('.form-list-accordion').removeClass('open');
-    const $folding = $lists.not('[data-visibility=alwaysOpen]');
-    $lists.find('[data-value]').prop('hidden', false);
-    $folding.add($lists.prev()).find('.selected, .active').removeClass('selected active');
+    $within.find('anchor, .form-list-accordion [data-value]').prop('hidden', false);
+    $within.find('.selected').not('[data-visibility=alwaysOpen] *').removeClass('selected');
+    $within.find('.active').removeClass('active');
+    // What the style sheet folds must get no height of its own, or it would never open again.
+    for (const { style } of $within.find('.open').removeClass('open')) style.height &&= '0';
   }
 }

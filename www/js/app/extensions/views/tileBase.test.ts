@@ -4,6 +4,7 @@ import { events as appEvents } from '../../imra/ext/mediator.ts';
 import type { Sandbox } from '../../imra/sandbox.ts';
 import { answerSlowly, type Sample, showTiles, type TilesPage } from '../../test/tiles.ts';
 import type { TileAndDrawerView } from './tileanddrawer.ts';
+import { TileBaseView } from './tileBase.ts';
 import '../../../../css/dalu.css';
 
 let page: TilesPage;
@@ -163,4 +164,14 @@ test("a group's visible tile has the members in its drawer", async () => {
   expect(master.drawerView!.$('.content > .members').is(':visible')).toBe(true);
   sandbox.emit('global.editing');
   expect(master.$('.edit_group')).toHaveLength(1);
+});
+
+test('a tile with rule templates sends them when it starts', async () => {
+  class Tile extends TileBaseView {
+    override rulesTemplate = '<templates/>';
+  }
+  await start();
+  new Tile({ sandbox });
+  sandbox.emit('rendered');
+  expect(calls.flat()).toContain('SetTemplates');
 });

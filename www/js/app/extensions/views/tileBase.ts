@@ -100,6 +100,8 @@ export class TileBaseView extends View<DaluDeviceModel> {
     const hear = (name: string, listener: Listener) => sandbox.on(name, listener, this);
     hear('rendered', () => this.afterInitialize?.());
     hear('rendered', this.bindTile);
+    // Not before: `rulesTemplate` is a field, and has no value while the tile is being constructed.
+    hear('rendered', () => this.checkRules());
     hear('changeToBrandName', this.changeBrandName);
     hear('global.editing', this.startEditing);
     hear('global.editing:stop', this.stopEditing);
@@ -114,7 +116,6 @@ export class TileBaseView extends View<DaluDeviceModel> {
       hear('firmwareUpdateStatus', this.firmwareUpdateStatus);
       this.listenTo(model, 'change:isDiscovered', this.isDiscovered);
     }
-    this.checkRules();
     this.listenToDeviceList();
     sandbox.globalsettings.checkForChanges();
     this.listenTo(model, 'syncFromCache', () => this.sync?.());

@@ -36,10 +36,6 @@ declare module '../../imra/sandbox.ts' {
   }
 }
 
-type Part = 'attributes' | 'deviceCapabilities' | 'properties' | 'information';
-/** In the order in which they count: of a name in two parts, the later one's value holds. */
-const PARTS: Part[] = ['attributes', 'deviceCapabilities', 'properties', 'information'];
-
 export class TileAndDrawerView extends PlainView {
   declare readonly Model: new (
     attributes: undefined,
@@ -112,13 +108,8 @@ export class TileAndDrawerView extends PlainView {
     this.sandbox.on('deviceUpdated', this.update, this);
   }
 
-  /** Takes a later record of the device, whole or in part. Everybody who holds the first one sees the change. */
   update(record: Partial<DeviceRecord>): void {
-    const baseObject = this.model.baseObject as Record<Part, object>;
-    const given = PARTS.filter(part => record[part]);
-    for (const part of given) baseObject[part] = Object.assign(baseObject[part] ?? {}, record[part]);
-    this.model.report(Object.assign({}, ...given.map(part => record[part])));
-    this.model.preserveState();
+    this.model.takeRecord(record);
   }
 
   override render(): this {

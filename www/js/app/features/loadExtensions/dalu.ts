@@ -1,3 +1,4 @@
+import { dataInterface } from '../../extensions/dataInterface.ts';
 import { globalsettings } from '../../extensions/globalsettings.ts';
 import { i18n } from '../../extensions/i18n.ts';
 import { rulesEngine } from '../../extensions/rulesEngine.ts';
@@ -24,6 +25,7 @@ export const extensions: ExtensionRef[] = [
   dom,
   formValidation,
   pickers,
+  dataInterface,
   globalsettings,
   uiInterface,
   rulesEngine,

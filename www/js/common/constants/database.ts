@@ -1,0 +1,18 @@
+/** The rules database, and the columns of its table RULEDEVICES. */
+export const SQLColumns = {
+  DB_NAME: 'pluginrules2',
+  DB_VERSION: '2',
+  RULE_DEVICE_PK: 'RuleDevicePK',
+  RULE_ID: 'RuleID',
+  DEVICE_ID: 'DeviceID',
+  GROUP_ID: 'GroupID',
+  DAY_ID: 'DayID',
+  START_TIME: 'StartTime',
+  RULE_DURATION: 'RuleDuration',
+  START_ACTION: 'StartAction',
+  END_ACTION: 'EndAction',
+  SENSOR_DURATION: 'SensorDuration',
+  TYPE: 'Type',
+  VALUE: 'Value',
+  LEVEL: 'Level',
+} as const;
