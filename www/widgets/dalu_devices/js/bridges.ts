@@ -28,7 +28,7 @@ export class Bridges {
     const { bridges } = this.sandbox;
     if (this.entries.has(udn)) {
       const known = merge(bridges[udn]!, record);
-      this.entries.sandbox(udn).then(banner => banner?.emit('deviceUpdated', known));
+      this.entries.withSandbox(udn, banner => banner.emit('deviceUpdated', known));
     } else {
       bridges[udn] = merge(record);
       const element = $('<div>').attr('data-udn', udn).prependTo(this.$place);

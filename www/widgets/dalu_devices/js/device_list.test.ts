@@ -153,6 +153,10 @@ test('a record reaches a widget that is still starting, and then answers the cal
     expect(answered).toHaveBeenCalledWith('G', { success: 'true', onDeviceUpdated: true }),
   );
   expect(heardBy('G')).toContain('deviceUpdated G');
+
+  // A refusal that comes right after a record is for the next call.
+  list.update({ information: { udn: 'G' } });
+  expect(answered).toHaveBeenCalledTimes(2);
 });
 
 test('later records of a bridge are merged in, and the summary follows them', () => {

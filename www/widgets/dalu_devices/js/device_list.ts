@@ -188,13 +188,9 @@ export class DeviceList {
     }
     information['widgetToLoad'] = 'dalu_lighting';
     this.entries.place(record, groupID);
-    const join = (group?: Sandbox) => {
-      if (this.entries.placeOf(information.udn) === groupID) group?.emit('add', record);
-    };
-    // At once where that can be: the next report may take the member out again.
-    const entry = this.sandbox.sandboxes[groupID]!;
-    if (entry.ref) join(entry);
-    else entry.loaded.then(join);
+    this.entries.withSandbox(groupID, group => {
+      if (this.entries.placeOf(information.udn) === groupID) group.emit('add', record);
+    });
   }
 
   /** A widget starts a while after it was added, and wants to know how it is by then. A group tells its members. */
@@ -219,11 +215,11 @@ export class DeviceList {
   }
 
   /** Hands a record to its widget. That also answers a call to the device that waits for its new state. */
-  private async deliver(place: string, record: Update): Promise<void> {
-    const sandbox = await this.entries.sandbox(place);
-    if (!sandbox) return;
-    sandbox.emit('deviceUpdated', record);
-    smartDeviceCallbacks.onDeviceChanged(place, { success: 'true', onDeviceUpdated: true });
+  private deliver(place: string, record: Update): void {
+    this.entries.withSandbox(place, sandbox => {
+      sandbox.emit('deviceUpdated', record);
+      smartDeviceCallbacks.onDeviceChanged(place, { success: 'true', onDeviceUpdated: true });
+    });
   }
 
   /** A group hears that the member has gone, and goes with the last one. */

@@ -51,9 +51,14 @@ export class Entries {
     return this.elements.has(key);
   }
 
-  /** The sandbox of an entry, as soon as its widget has started. */
-  async sandbox(key: string): Promise<Sandbox | undefined> {
-    return this.list.sandboxes[key]?.loaded;
+  /**
+   * Tells an entry's widget something as soon as it has started. One that runs hears it at once: the shell's next
+   * word may come in the same go, and must not overtake this one.
+   */
+  withSandbox(key: string, tell: (sandbox: Sandbox) => void): void {
+    const entry = this.list.sandboxes[key];
+    if (entry?.ref) tell(entry);
+    else entry?.loaded.then(sandbox => sandbox && tell(sandbox));
   }
 
   /** Resolves when the widgets of all present entries have started, or failed to. */
