@@ -14,6 +14,8 @@ const port = Number(process.env.PORT) || 5173;
 export default defineConfig({
   root: 'www',
   base: './',
+  // A missing file is a 404, and not the start page.
+  appType: 'mpa',
   cacheDir: `../node_modules/.vite/${port}`,
   define: { 'import.meta.env.PAGES': JSON.stringify(findPages('www').map(page => relative('www', page))) },
   plugins: [templates(), pictures(), pageHead(), home()],

@@ -22,21 +22,30 @@ declare const homeClockOffset: number;
   window.nativeBridge = {
     exec(success, error, service, action, args) {
       const call = `${visit} ${++calls}`;
-      const message = JSON.stringify({ call, service, action: String(action), args });
+      const message = JSON.stringify({ call, service, action, args });
       waiting.set(call, { success, error, message });
       connected.then(() => socket.send(message));
     },
   };
 
   socket.addEventListener('message', ({ data }) => {
-    const message = JSON.parse(data);
-    if ('answer' in message) answer(message);
-    else if (message.callback) callBack(message);
-    else if (message.event === 'history back') history.back();
-    else if (message.event) document.dispatchEvent(new Event(message.event));
-    else if (message.overlays) draw(message.overlays);
-    else if ('clock' in message) setClock(message.clock);
+    for (const message of JSON.parse(data)) {
+      try {
+        take(message);
+      } catch (error) {
+        reportError(error);
+      }
+    }
   });
+
+  function take(message: import('./phone/page.ts').ToPage) {
+    if ('answer' in message) answer(message);
+    else if ('callback' in message) callBack(message);
+    else if ('overlays' in message) draw(message.overlays);
+    else if ('clock' in message) setClock(message.clock);
+    else if (message.event === 'history back') history.back();
+    else document.dispatchEvent(new Event(message.event));
+  }
 
   // Requests to the cloud service stay at home.
   const cloud = /^https:\/\/cloud\.dalu\.example(:\d+)?/;
@@ -94,15 +103,6 @@ declare const homeClockOffset: number;
     for (const { message } of waiting.values()) navigator.sendBeacon(bridge, message);
   });
 
-  // Who listens for "deviceready" too late is told at once.
-  let ready = false;
-  const listen = document.addEventListener;
-  document.addEventListener = (type: string, listener: EventListener, options?: AddEventListenerOptions) => {
-    if (ready && type === 'deviceready') queueMicrotask(() => listener(new Event(type)));
-    else listen.call(document, type, listener, options);
-  };
-  Promise.all([connected, parsed]).then(() => {
-    ready = true;
-    document.dispatchEvent(new Event('deviceready'));
-  });
+  // Once: who listens too late has missed it.
+  Promise.all([connected, parsed]).then(() => document.dispatchEvent(new Event('deviceready')));
 })();

@@ -33,10 +33,30 @@ export interface Levers {
   reset(seed: string): Promise<Snapshot>;
   /** An event of the phone: "pause", "resume", "backbutton". */
   event(event: string): Promise<Snapshot>;
-  calls(service: string, action: string): Promise<Call[]>;
+  /** The action as it was sent: 9001 is not "9001". */
+  calls(service: string, action: string | number): Promise<Call[]>;
 }
 
-export const test = base.extend<{ home: Levers }>({
+/** What went wrong in the browser. Anything that is left here fails the flow. */
+export interface Mishaps {
+  /** For a flow that brings one about on purpose. */
+  allow(mishap: RegExp): void;
+}
+
+export const test = base.extend<{ home: Levers; mishaps: Mishaps }>({
+  mishaps: [
+    async ({ context }, use) => {
+      const seen: string[] = [];
+      const allowed: RegExp[] = [];
+      context.on('weberror', event => seen.push(`Uncaught: ${event.error().stack || event.error()}`));
+      context.on('response', response => {
+        if (response.status() === 404) seen.push(`Missing: ${response.url()}`);
+      });
+      await use({ allow: mishap => allowed.push(mishap) });
+      expect(seen.filter(mishap => !allowed.some(pattern => pattern.test(mishap)))).toEqual([]);
+    },
+    { auto: true },
+  ],
   home: [
     async ({ context, baseURL }, use) => {
       await context.addCookies([{ name: 'home', value: randomUUID(), url: baseURL! }]);

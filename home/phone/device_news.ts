@@ -1,40 +1,120 @@
-import type { Device } from '../devices/device.ts';
+import type { Clock } from '../clock.ts';
+import type { Device, DeviceRecord } from '../devices/device.ts';
 import type { Devices } from '../devices/devices.ts';
 import type { Page } from './page.ts';
+import type { PhoneSettings } from './settings.ts';
 
-/** What the shell tells the app of the devices, unasked. */
+/** How many devices the shell has found when it is first asked, and how many more in each burst. */
+const FOUND_AT_ONCE = 1;
+const BURST = 10;
+const SECONDS_BETWEEN_BURSTS = 0.05;
+
+/** What the shell tells the app of the devices. */
 export class DeviceNews {
+  /** Undefined until the app first asks for the list. */
+  private unfound?: Set<Device>;
+  /** The record that each page heard last. */
+  private heard = new WeakMap<Page, WeakMap<Device, DeviceRecord>>();
+
   constructor(
+    private phone: { settings: PhoneSettings; pages: ReadonlySet<Page> },
     private devices: Devices,
-    private pages: ReadonlySet<Page>,
+    private clock: Clock,
   ) {
-    devices.on('added', device => this.added(device));
+    devices.on('added', device => (this.unfound?.size ? this.unfound.add(device) : this.added(device)));
     devices.on('reported', device => this.updated(device));
-    devices.on('removed', ({ udn }) => this.tell('onDeviceRemoved', JSON.stringify({ udn })));
+    devices.on('removed', device => {
+      this.unfound?.delete(device);
+      this.tell('onDeviceRemoved', JSON.stringify({ udn: device.udn }));
+    });
   }
 
-  tell(callback: string, ...args: unknown[]): void {
-    for (const page of this.pages)
-      if (page.hearsDevices) page.send({ callback: `smartDevicePlugin.${callback}`, args });
+  reset(): void {
+    this.unfound = undefined;
+  }
+
+  /** The devices found so far. The others follow in bursts. */
+  list(page: Page): DeviceRecord[] {
+    if (!this.unfound) {
+      this.unfound = new Set(this.phone.settings.bursts ? this.devices.all.slice(FOUND_AT_ONCE) : []);
+      this.findMore(this.unfound);
+    }
+    return this.found.map(device => this.whole(page, device));
   }
 
   /** The shell forgets what it has told, and tells all devices anew. */
   relist(): void {
     this.tell('onReset');
-    for (const device of this.devices.all) this.added(device);
+    for (const device of this.found) this.added(device);
   }
 
-  private added({ record }: Device): void {
-    this.tell('onDeviceAdded', JSON.stringify(record));
+  refresh(): void {
+    this.heard = new WeakMap();
+    for (const device of this.found) this.updated(device);
   }
 
-  /** A hidden device returns to the list when it is active again. */
-  private updated(device: Device): void {
+  /** Values that the app `asked` to set are told even if they were so before. */
+  updated(device: Device, asked: string[] = []): void {
+    if (this.unfound?.has(device) || !this.devices.has(device.udn)) return;
     const { properties } = device.record;
-    if (properties.hide !== '1') this.tell('onDeviceUpdated', JSON.stringify(device.record));
+    if (properties.hide !== '1') this.tellEach('onDeviceUpdated', page => this.update(page, device, asked));
     else if (properties.isDiscovered === 'true') {
+      // A hidden device returns to the list when it is active again.
       properties.hide = '';
       this.added(device);
     }
+  }
+
+  tell(callback: string, ...args: unknown[]): void {
+    for (const page of this.listeners) page.send({ callback: `smartDevicePlugin.${callback}`, args });
+  }
+
+  private tellEach(callback: string, record: (page: Page) => object): void {
+    for (const page of this.listeners)
+      page.send({ callback: `smartDevicePlugin.${callback}`, args: [JSON.stringify(record(page))] });
+  }
+
+  private get listeners(): Page[] {
+    return [...this.phone.pages].filter(page => page.hearsDevices);
+  }
+
+  private get found(): Device[] {
+    return this.devices.all.filter(device => !this.unfound?.has(device));
+  }
+
+  private findMore(unfound: Set<Device>): void {
+    if (!unfound.size) return;
+    this.clock.after(SECONDS_BETWEEN_BURSTS, () => {
+      for (const device of [...unfound].slice(0, BURST)) {
+        unfound.delete(device);
+        if (device.record.properties.hide !== '1') this.added(device);
+      }
+      this.findMore(unfound);
+    });
+  }
+
+  private added(device: Device): void {
+    this.tellEach('onDeviceAdded', page => this.whole(page, device));
+  }
+
+  private whole(page: Page, device: Device): DeviceRecord {
+    const record = structuredClone(device.record);
+    this.heard.set(page, (this.heard.get(page) ?? new WeakMap()).set(device, record));
+    return record;
+  }
+
+  /** Information and properties always come whole: the list goes by them to find a device's place. */
+  private update(page: Page, device: Device, asked: string[]): Partial<DeviceRecord> {
+    const before = this.heard.get(page)?.get(device);
+    const now = this.whole(page, device);
+    if (!before || !this.phone.settings.partialRecords) return now;
+    const update: Partial<DeviceRecord> = { information: now.information, properties: now.properties };
+    for (const part of ['attributes', 'deviceCapabilities'] as const) {
+      const news = Object.entries(now[part]).filter(
+        ([name, value]) => value !== before[part][name] || asked.includes(name),
+      );
+      if (news.length) update[part] = Object.fromEntries(news);
+    }
+    return update;
   }
 }

@@ -2,6 +2,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { basename, join } from 'node:path';
 import sqlite from 'node-sqlite3-wasm';
+import { Refusal } from '../faults.ts';
 
 export type Statement = [sql: string, values?: (string | number | null)[]];
 
@@ -16,6 +17,7 @@ export class Files {
   private folder?: string;
 
   path(name: string): string {
+    if (/^\.*$/.test(basename(name))) throw new Refusal(`No such file: ${name}`);
     this.folder ??= mkdtempSync(join(tmpdir(), 'dalu-home-'));
     return join(this.folder, basename(name));
   }
@@ -26,12 +28,20 @@ export class Files {
   }
 }
 
+/**
+ * Statements about tables and rows. Others could reach files outside the home (ATTACH, VACUUM INTO, some
+ * pragmas), or end the transaction half-way. Of a text with several statements only the first is run.
+ */
+const allowed =
+  /^\s*(SELECT|INSERT|REPLACE|UPDATE|DELETE|WITH|CREATE|ALTER|DROP|PRAGMA\s+(table_info|user_version))\b(?!\s*\.)/i;
+
 /** Runs the statements in one transaction: all of them take effect, or none. */
 export function transact(file: string, statements: Statement[]): Result[] {
   const database = new sqlite.Database(file);
   try {
     database.exec('BEGIN');
     const results = statements.map(([sql, values = []]) => {
+      if (!allowed.test(sql)) throw new Refusal(`Not allowed: ${sql}`);
       const statement = database.prepare(sql);
       try {
         const rows = statement.all(values) as Result['rows'];

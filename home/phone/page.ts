@@ -16,3 +16,11 @@ export interface Page {
   /** Where it listens for how a setup goes on. */
   hearSetup?: (event: object) => void;
 }
+
+export function readCall(frame: string): FromPage {
+  const { call, service, action, args } = JSON.parse(frame);
+  const isAction = typeof action === 'string' || typeof action === 'number';
+  if (typeof call !== 'string' || typeof service !== 'string' || !isAction || !Array.isArray(args))
+    throw new Error('This is no call');
+  return { call, service, action, args };
+}

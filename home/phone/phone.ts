@@ -20,19 +20,20 @@ export class Phone {
   opened: string[] = [];
   /** The layers that the shell draws over the app. */
   readonly overlays = new Set<string>();
-  private pages = new Set<Page>();
+  readonly pages = new Set<Page>();
 
   constructor(
     private clock: Clock,
     private devices: Devices,
   ) {
-    this.news = new DeviceNews(devices, this.pages);
+    this.news = new DeviceNews(this, devices, clock);
   }
 
   reset(): void {
     this.settings = phoneSettings();
     this.preferences.clear();
     this.files.clear();
+    this.news.reset();
     this.calls.latest = [];
     this.opened = [];
     this.overlays.clear();

@@ -17,6 +17,10 @@ export const phoneSettings = () => ({
   locale: 'en_US' as string | null,
   /** State changes are answered by the new record alone, without a word of success. */
   recordAlone: false,
+  /** The first list of devices has only one; the others are found in bursts after it. */
+  bursts: true,
+  /** Of a device's state, an update holds only what has changed. */
+  partialRecords: true,
   /** Milliseconds that the shell takes to answer. */
   latency: LATENCY,
   /** Lists of records come as their JSON text. */

@@ -13,7 +13,7 @@ const membersOf = (home: Home, groupID: string): Device[] =>
  * key of a device, a group or a bridge. Then it gets the new records. When a state changes,
  * some shells send those alone.
  */
-function change(home: Home, key: string, concerned: Device[], work: () => Device[], isState = false): void {
+function change(home: Home, key: string, concerned: Device[], work: () => Device[], state?: object): void {
   home.devices.inOrder(key, async () => {
     const faulty = concerned.find(({ fault }) => fault);
     const fault = faulty?.fault;
@@ -28,19 +28,19 @@ function change(home: Home, key: string, concerned: Device[], work: () => Device
       home.phone.news.tell('onDeviceChanged', key, JSON.stringify({ success: 'false' }));
       return;
     }
-    if (!isState || !home.phone.settings.recordAlone)
+    if (!state || !home.phone.settings.recordAlone)
       home.phone.news.tell('onDeviceChanged', key, JSON.stringify({ success: 'true' }));
-    for (const device of changed) device.report();
+    for (const device of changed) home.phone.news.updated(device, Object.keys(state ?? {}));
   });
 }
 
-const changeDevice = (home: Home, { udn }: Information, work: (device: Device) => void, isState = false) => {
+const changeDevice = (home: Home, { udn }: Information, work: (device: Device) => void, state?: object) => {
   const device = home.devices.get(udn);
   const report = () => {
     work(device!);
     return [device!];
   };
-  change(home, udn, device ? [device] : [], report, isState);
+  change(home, udn, device ? [device] : [], report, state);
 };
 
 interface GroupPayload {
@@ -54,8 +54,8 @@ interface GroupPayload {
 const alone: Values = { groupID: '', groupName: '', groupIcon: '' };
 
 export const smartDevice: Service = {
-  getDevices: home => {
-    const records = home.devices.records;
+  getDevices: (home, _args, { page }) => {
+    const records = home.phone.news.list(page);
     return home.phone.settings.listsAsText ? JSON.stringify(records) : records;
   },
 
@@ -68,7 +68,7 @@ export const smartDevice: Service = {
   },
 
   setDeviceState: (home, [information, data]: [Information, object]) =>
-    changeDevice(home, information, device => device.change(asTexts(data)), true),
+    changeDevice(home, information, device => device.change(asTexts(data)), data),
 
   setDeviceProperties: (home, [information, data]: [Information, object]) =>
     changeDevice(home, information, ({ record }) => Object.assign(record.properties, asTexts(data))),
@@ -79,7 +79,7 @@ export const smartDevice: Service = {
       for (const member of members) member.change(asTexts(data));
       return members;
     };
-    change(home, groupID, members, changeAll, true);
+    change(home, groupID, members, changeAll, data);
   },
 
   /** Makes a group of exactly these devices. */
@@ -103,9 +103,7 @@ export const smartDevice: Service = {
     });
   },
 
-  refreshDevices: home => {
-    for (const device of home.devices.all) device.report();
-  },
+  refreshDevices: home => home.phone.news.refresh(),
 
   hideDevice: (home, [information]: [Information]) => {
     home.devices.find(information.udn).record.properties.hide = '1';
