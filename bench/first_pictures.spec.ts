@@ -89,7 +89,7 @@ test('the first picture of the start page', async ({ page, home }) => {
 test('200 devices, until the list answers taps', async ({ page, home }) => {
   await home.reset('crowded');
   // The static page has its devices at hand, so here the shell has them too.
-  await home.patch({ latency: 0 });
+  await home.patch({ latency: 0, bursts: false });
   await page.addInitScript(() => {
     /** Marks when so many devices are on the screen, and the browser has time for taps. */
     const watch = (name: string, count: number) => {

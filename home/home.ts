@@ -64,7 +64,8 @@ export class Home {
       clock: new Date(clock.now()).toISOString(),
       devices: devices.records,
       /** What else could be there. */
-      kinds: Object.keys(kinds),
+      kinds: Object.fromEntries(Object.values(kinds).map(({ productType, label }) => [productType, label])),
+      seeds: Object.keys(seeds),
       deviceFaults: Object.fromEntries(devices.all.map(({ udn, fault }) => [udn, fault])),
       deviceLevers: Object.fromEntries(devices.all.map(({ udn, controls }) => [udn, controls])),
       newDevices: devices.unpacked,

@@ -27,6 +27,7 @@ const livingRoom = { properties: { groupID: '1418908500', groupName: 'Living roo
 
 /** Of an unknown make: the shell has found it, and knows neither its type nor its model. */
 const stranger: Kind = {
+  label: 'Stranger',
   productType: '',
   udnPrefix: 'Device',
   modelCode: '',

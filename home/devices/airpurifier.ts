@@ -1,6 +1,7 @@
 import type { Appliance } from './appliance_rules.ts';
 
 export const airPurifier: Appliance = {
+  label: 'Air purifier',
   productType: 'AirPurifier',
   udnPrefix: 'AirPurifier',
   modelCode: 'AirPurifier',

@@ -1,6 +1,7 @@
 import type { Appliance } from './appliance_rules.ts';
 
 export const coffeeMaker: Appliance = {
+  label: 'Coffee maker',
   productType: 'CoffeeMaker',
   udnPrefix: 'CoffeeMaker',
   modelCode: 'CoffeeMaker',

@@ -1,6 +1,7 @@
 import type { Appliance } from './appliance_rules.ts';
 
 export const slowCooker: Appliance = {
+  label: 'Slow cooker',
   productType: 'rodododo',
   udnPrefix: 'rodododo',
   modelCode: 'rodododo',

@@ -21,6 +21,8 @@ export interface Lever extends Omit<Control, 'position'> {
 
 /** What a kind of device is, what it does when told and by itself, and its levers. One file each. */
 export interface Kind {
+  /** What the panel calls it. */
+  label: string;
   productType: string;
   /** What its name on the device network starts with, as in "uuid:Socket-1_0-…". */
   udnPrefix: string;
@@ -34,7 +36,7 @@ export interface Kind {
   change?(device: Device, changes: Values): void;
   /** Sets going what it does by itself, with `device.after` and `device.every`. */
   start?(device: Device): void;
-  /** By the name that tests pull them by. The panel draws them in this order. */
+  /** By the name that tests pull them by. The panel draws them in this order, and its list shows `power`. */
   levers?: Record<string, Lever>;
 }
 
@@ -164,7 +166,7 @@ export class Device {
 
   pull(lever: string, position?: Position): void {
     const control = this.controls[lever];
-    if (!control) throw new Error(`${this.kind.defaultName} has no lever ${lever}`);
+    if (!control) throw new Error(`${this.kind.label} has no lever ${lever}`);
     if (!canTake(control, position)) throw new Error(`The lever ${lever} has no position ${position}`);
     this.kind.levers![lever]!.pull(this, position!);
     this.report();

@@ -1,6 +1,7 @@
 import type { Appliance } from './appliance_rules.ts';
 
 export const heaterA: Appliance = {
+  label: 'Heater A',
   productType: 'HeaterA',
   udnPrefix: 'HeaterA',
   modelCode: 'HeaterA',
@@ -22,6 +23,7 @@ export const heaterA: Appliance = {
 
 export const heaterB: Appliance = {
   ...heaterA,
+  label: 'Heater B',
   productType: 'HeaterB',
   udnPrefix: 'HeaterB',
   modelCode: 'HeaterB',

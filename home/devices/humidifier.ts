@@ -1,6 +1,7 @@
 import type { Appliance } from './appliance_rules.ts';
 
 export const humidifier: Appliance = {
+  label: 'Humidifier',
   productType: 'Humidifier',
   udnPrefix: 'Humidifier',
   modelCode: 'Humidifier',
@@ -22,6 +23,7 @@ export const humidifier: Appliance = {
 /** Has three speeds. */
 export const humidifierB: Appliance = {
   ...humidifier,
+  label: 'Humidifier B',
   productType: 'HumidifierB',
   udnPrefix: 'HumidifierB',
   modelCode: 'HumidifierB',

@@ -2,6 +2,7 @@ import { asTexts, type Kind, type Lever, toggle, type Values } from './device.ts
 
 /** What the bulbs are reached through. It has no state of its own. */
 export const bridge: Kind = {
+  label: 'Link',
   productType: 'Bridge',
   udnPrefix: 'Bridge',
   modelCode: 'Bridge',
@@ -22,6 +23,7 @@ const group: Lever = {
 };
 
 const kindOfBulb = (modelCode: string, defaultName: string, abilities: Values = {}): Kind => ({
+  label: 'Bulb',
   productType: 'Lighting',
   udnPrefix: 'Lighting',
   modelCode,

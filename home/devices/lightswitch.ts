@@ -2,6 +2,7 @@ import { type Kind, toggle } from './device.ts';
 import { changeRelay } from './relay.ts';
 
 export const lightSwitch: Kind = {
+  label: 'Light switch',
   productType: 'Lightswitch',
   udnPrefix: 'Lightswitch',
   modelCode: 'Lightswitch',

@@ -2,6 +2,7 @@ import { type Kind, toggle } from './device.ts';
 
 /** Power in milliwatts, energy in milliwatt-minutes, times in seconds. */
 export const orlant: Kind = {
+  label: 'Energy plug',
   productType: 'Orlant',
   udnPrefix: 'Orlant',
   modelCode: 'Orlant',

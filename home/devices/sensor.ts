@@ -1,6 +1,7 @@
 import { type Kind, toggle } from './device.ts';
 
 export const sensor: Kind = {
+  label: 'Motion sensor',
   productType: 'Sensor',
   udnPrefix: 'Sensor',
   modelCode: 'Sensor',
@@ -13,6 +14,7 @@ export const sensor: Kind = {
 /** A camera, of which the app uses the motion that it sees. */
 export const camera: Kind = {
   ...sensor,
+  label: 'Camera',
   productType: 'TavrelHDv1',
   udnPrefix: 'TavrelHDv1',
   modelCode: 'TavrelHDv1',

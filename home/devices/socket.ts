@@ -2,6 +2,7 @@ import { type Kind, toggle } from './device.ts';
 import { changeRelay } from './relay.ts';
 
 export const socket: Kind = {
+  label: 'Plug',
   productType: 'Socket',
   udnPrefix: 'Socket',
   modelCode: 'Socket',

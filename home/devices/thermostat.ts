@@ -1,6 +1,7 @@
 import { dial, type Kind } from './device.ts';
 
 export const thermostat: Kind = {
+  label: 'Thermostat',
   productType: 'NestThermostat',
   udnPrefix: 'NestThermostat',
   modelCode: 'NestThermostat',

@@ -2,6 +2,7 @@ import { type Kind, toggle } from './device.ts';
 
 /** A relay and an input for a sensor. */
 export const vantor: Kind = {
+  label: 'Vantor module',
   productType: 'Vantor',
   udnPrefix: 'Vantor',
   modelCode: 'Vantor',

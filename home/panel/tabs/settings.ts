@@ -1,0 +1,100 @@
+import { html } from 'lit';
+import type { Control, Position } from '../../control.ts';
+import type { Snapshot, Surroundings } from '../../home.ts';
+import { restartApp } from '../app.ts';
+import { button, card, control } from '../controls.ts';
+import { pull } from '../remote.ts';
+
+type Settings = Partial<Record<keyof Surroundings, Control & { restartsApp?: true }>>;
+
+const network: Settings = {
+  network: {
+    label: 'The phone is on',
+    options: {
+      Home: 'the home Wi-Fi',
+      Remote_WiFi: 'another Wi-Fi',
+      Remote_Mobile: 'mobile data',
+      No_Network: 'no network',
+      DALU: "a new device's Wi-Fi",
+      TAVREL: "a new camera's Wi-Fi",
+    },
+  },
+  loss: {
+    label: 'No network means',
+    options: { none: 'none is near', airplaneMode: 'airplane mode', notConnected: 'radios are off' },
+  },
+  remoteEnabled: { label: 'Remote access is enabled' },
+  networkChanged: { label: 'Devices were set up on another Wi-Fi' },
+};
+
+const owner: Settings = {
+  locale: {
+    label: 'Language',
+    restartsApp: true,
+    options: {
+      en_US: 'English',
+      de_DE: 'German',
+      es_ES: 'Spanish',
+      fr_FR: 'French',
+      it_IT: 'Italian',
+      ja_JP: 'Japanese',
+      ko_KR: 'Korean',
+      ru_RU: 'Russian',
+      zh_CN: 'Chinese',
+      xx_XX: 'one the app lacks',
+    },
+  },
+  getStarted: { label: 'Has never set up a device' },
+};
+
+const shell: Settings = {
+  latency: { label: 'Answers after', range: { min: 0, max: 60_000, unit: 'ms' } },
+  bursts: { label: 'Finds devices in bursts' },
+  partialRecords: { label: 'Reports only what has changed' },
+  recordAlone: { label: 'Confirms a change by its report alone' },
+  listsAsText: { label: 'Sends lists as JSON text' },
+};
+
+const cloud: Settings = {
+  cloudAvailable: { label: 'The cloud service is up' },
+  remoteStatus: { label: 'New devices register', options: { S: 'well', E: 'in vain' } },
+  registration: {
+    label: 'The cloud says of them',
+    options: {
+      registered: 'their home',
+      homeless: 'no home yet',
+      two: 'two records',
+      none: 'nothing',
+      400: 'error 400',
+      403: 'error 403',
+      503: 'error 503',
+      silent: 'never a word',
+    },
+  },
+  afterSetup: {
+    label: 'Then the phone joins',
+    options: { Home: 'the home Wi-Fi', Remote_WiFi: 'another Wi-Fi', Remote_Mobile: 'mobile data' },
+  },
+};
+
+const rows = (settings: Settings, home: Snapshot) =>
+  Object.entries(settings).map(([name, setting]) =>
+    control(
+      { ...setting, position: (home[name as keyof Surroundings] ?? '') as Position },
+      async position => {
+        await pull('PATCH', '', { [name]: position });
+        if (setting.restartsApp) restartApp();
+      },
+    ),
+  );
+
+export const phone = (home: Snapshot) =>
+  html`<div class="columns">${card('Network', rows(network, home))}${card('Its owner', rows(owner, home))}</div>`;
+
+export const trouble = (home: Snapshot) => html`<div class="columns">
+  ${card("The phone's shell", [
+    rows(shell, home),
+    html`<p class="row">${button('Report all devices anew', () => pull('POST', '/relist'))}</p>`,
+  ])}
+  ${card('Cloud and setup', rows(cloud, home))}
+</div>`;
