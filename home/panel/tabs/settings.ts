@@ -64,6 +64,7 @@ const cloud: Settings = {
       registered: 'their home',
       homeless: 'no home yet',
       two: 'two records',
+      mixed: 'two, one homeless',
       none: 'nothing',
       400: 'error 400',
       403: 'error 403',
