@@ -1,28 +1,49 @@
+import { about } from './de/about.ts';
+import { brands } from './de/brands.ts';
+import { conflicts } from './de/conflicts.ts';
+import { connection } from './de/connection.ts';
+import { deviceList } from './de/device_list.ts';
+import { devices } from './de/devices.ts';
+import { energy } from './de/energy.ts';
+import { general } from './de/general.ts';
+import { help } from './de/help.ts';
+import { licence } from './de/licence.ts';
+import { lighting } from './de/lighting.ts';
+import { links } from './de/links.ts';
+import { more } from './de/more.ts';
+import { network } from './de/network.ts';
+import { rules } from './de/rules.ts';
+import { sensors } from './de/sensors.ts';
+import { setup } from './de/setup.ts';
+import { status } from './de/status.ts';
+import { thermostat } from './de/thermostat.ts';
+import { timing } from './de/timing.ts';
+import { units } from './de/units.ts';
+import { vantor } from './de/vantor.ts';
 import type { Translation } from './en.ts';
 
+/** The German texts. They address the person as "Sie". */
 export const texts = {
-  // Buttons
-  Cancel: 'Abbrechen',
-  OK: 'OK',
-  AlertOK: 'OK',
-  TryAgain: 'Erneut versuchen',
-  Later: 'Später',
-  help: 'Hilfe',
-  hiddenNetwork: 'Verborgenes Netzwerk',
-
-  // The start page
-  Devices_LookingForDevices: 'Suche nach Geräten...',
-  OpenningConnection: 'Verbindung wird geöffnet...',
-  ConnectedTo: 'Verbunden mit ',
-  AppStatusWaiting: 'bitte warten',
-  AppStatusWaitingDot: 'bitte warten...',
-  AppStatusWorking: 'in Arbeit',
-
-  // Why the devices can't be reached
-  isAirplaneMode: 'Schalten Sie den Flugmodus aus, um Dalu zu verwenden.',
-  noRemoteAccessMode:
-    'Schalten Sie den Fernzugriff ein, um Dalu unterwegs zu verwenden. Sie können ihn nur in Ihrem Heimnetzwerk einschalten.',
-  radiosOffMode: 'Verbinden Sie sich mit einem WLAN oder dem Mobilfunknetz, um Dalu zu verwenden.',
-  noGatewayMode:
-    'Prüfen Sie die Internetverbindung Ihres Mobilgeräts. Vielleicht sind Sie zu weit von Ihrem WLAN entfernt.',
+  ...general,
+  ...brands,
+  ...units,
+  ...devices,
+  ...setup,
+  ...vantor,
+  ...network,
+  ...deviceList,
+  ...energy,
+  ...about,
+  ...more,
+  ...connection,
+  ...rules,
+  ...conflicts,
+  ...licence,
+  ...status,
+  ...links,
+  ...timing,
+  ...help,
+  ...lighting,
+  ...sensors,
+  ...thermostat,
 } satisfies Translation;

@@ -24,7 +24,7 @@ test.each([
 test('a language covers the texts it has, and English shows for the others', async () => {
   const texts = await readTexts('de_DE', 'index');
   expect(texts.OpenningConnection).toBe(german.OpenningConnection);
-  expect(texts.RuleConflictNest).toBe(english.RuleConflictNest);
+  expect(texts.AwayModeConflict).toBe(english.AwayModeConflict);
 });
 
 test('a table that fails to load leaves the page in English', async () => {

@@ -27,7 +27,7 @@ const energyAndNotificationPages = [
 /** The languages laid over English. Every other locale sees English alone. */
 export const languages: readonly Language[] = [
   { locales: ['de_DE'], load: () => import('./de.ts') },
-  { locales: ['es_ES', 'es_US'] },
+  { locales: ['es_ES', 'es_US'], load: () => import('./es.ts') },
   { locales: ['fr_FR', 'fr_CA'] },
   {
     locales: ['it_IT'],

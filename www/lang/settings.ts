@@ -18,6 +18,10 @@ export const mailboxes = {
   supportUK: 'support-uk@morvex.example',
   supportRU: 'support-ru@morvex.example',
   supportCZ: 'support-cz@morvex.example',
+  supportDE: 'support-de@morvex.example',
+  supportES: 'support-es@morvex.example',
+  /** Shows the form of an address. */
+  example: 'name@example.com',
 };
 
 /** Web sites, without a trailing slash. */

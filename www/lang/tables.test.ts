@@ -9,6 +9,8 @@ const pages = import.meta.glob<string>('../**/*.html', { eager: true, import: 'd
 
 /** Texts that a table may fill and join in its own way. */
 const filledOtherwise: Record<string, string[]> = {
+  './de.ts': ['SetupPlugin_UnsecureNetwork'],
+  './es.ts': ['SetupPlugin_UnsecureNetwork', 'EmailInfo1'],
   './en_UK.ts': [
     'Setup_Unsuccessful',
     'Devices_Remote_MotionSensed',

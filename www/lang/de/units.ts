@@ -1,0 +1,5 @@
+import { units as english } from '../en/units.ts';
+
+const { CurrencyLabel, ...sameAsEnglish } = english;
+
+export const units = sameAsEnglish;

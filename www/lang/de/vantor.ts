@@ -1,0 +1,58 @@
+import { vantor as english } from '../en/vantor.ts';
+
+export const vantor = {
+  SwitchType: english.SwitchType,
+  SwitchToggle: 'Umschalter',
+  SwitchMomentaryConnection: 'Kurzzeitiger Kontakt',
+  SwitchMomentary: 'Taster',
+  Sensor: english.Sensor,
+  Switch: english.Switch,
+  SensorOpen: 'Sensor nicht ausgelöst',
+  SensorClosed: 'Sensor ausgelöst',
+  SensorPresent: 'Ja',
+  SensorNotPresentVantor: 'Nein',
+  VantorSensorRule: 'Vantor-Sensorregel',
+
+  DisablingDaluVantorRules: 'Vantor-Regeln werden deaktiviert',
+  AllVantorRuleDisabled:
+    'Alle Regeln, die den Switch dieses Vantor verwenden, werden deaktiviert. Das kann einige Minuten dauern.',
+  DisablingSensorRules: 'Sensorregeln werden deaktiviert',
+  AllVantorSensorRuleDisabled:
+    'Alle Regeln, die den Sensor dieses Vantor verwenden, werden deaktiviert. Das kann einige Minuten dauern.',
+  NewVantorSensorNotificationRule: 'Neue Benachrichtigungsregel für den Vantor-Sensor',
+  DeletingVantorRule: ' Vantor-Regel wird gelöscht...',
+
+  FetchingVersionInformation: 'Versionsinformationen werden abgerufen…',
+  StandBy: 'Einen Moment…',
+  DeterminingFirmwareVersion: 'Firmware-Version wird ermittelt…',
+  GettingTheVersionInformation: 'Versionsinformationen werden geladen…',
+  StillGatheringTheFacts: 'Wir sammeln noch die Fakten…',
+  SortingOutTheFacts: 'Wir sichten die Fakten…',
+  PuttingFactsInOrderBySuit: 'Wir sortieren die Fakten nach Farben…',
+  JustAboutThere: 'Gleich geschafft…',
+  Tidying_up: 'Noch kurz aufräumen…',
+  AllRightHereItComes: 'So, jetzt kommt’s…',
+  HopeYouReady: 'Wir hoffen, Sie sind bereit…',
+
+  CheckingExistingRules: 'Vorhandene Regeln werden geprüft…',
+  RulesMeantTolooked: 'Regeln sind dazu da, geprüft zu werden…',
+  HowManyRulesThere: 'Wie viele Regeln gibt es eigentlich?',
+  StillLooking: 'Wir suchen noch…',
+  TheyHaveAroundSomewhere: 'Irgendwo hier müssen sie doch sein…',
+  Maybeoverhere: 'Vielleicht hier drüben…',
+  OKPullingHere: 'Gut, wir holen sie herüber…',
+  GettingGoodFeelingAboutThis: 'Das sieht gut aus…',
+  NotLonger: 'Es dauert nicht mehr lange…',
+  BeRightWithYou: 'Wir sind gleich für Sie da…',
+
+  ReconcilingVersionAndRules: 'Version und Regeln werden abgeglichen…',
+  LookingForConflicts: 'Suche nach Konflikten…',
+  ConsideringRulesToDisable: 'Wir überlegen, welche Regeln deaktiviert werden…',
+  PuttingEverythingInOrder: 'Wir bringen alles in Ordnung…',
+  HopeYouGettingReady: 'Machen Sie sich schon mal bereit…',
+  RoundingThirdAndHeadingForHome: 'Wir sind auf der Zielgeraden…',
+  RidingOffIntoTheSunset: 'Wir reiten in den Sonnenuntergang…',
+  FinishingUp: 'Die letzten Handgriffe…',
+  Almost: 'Fast fertig…',
+  ThatAboutDoesIt: 'Das war’s!',
+};

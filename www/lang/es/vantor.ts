@@ -1,0 +1,58 @@
+import { vantor as english } from '../en/vantor.ts';
+
+export const vantor = {
+  SwitchType: english.SwitchType,
+  SwitchToggle: 'Conmutador',
+  SwitchMomentaryConnection: 'Conexión momentánea',
+  SwitchMomentary: 'Momentáneo',
+  Sensor: 'Sensor',
+  Switch: english.Switch,
+  SensorOpen: 'El sensor no ha sido accionado',
+  SensorClosed: 'El sensor ha sido accionado',
+  SensorPresent: 'Sí',
+  SensorNotPresentVantor: 'No',
+  VantorSensorRule: 'Regla del sensor Vantor',
+
+  DisablingDaluVantorRules: 'Desactivando las reglas de Vantor',
+  AllVantorRuleDisabled:
+    'Se desactivarán todas las reglas que usan el interruptor de este Vantor. Puede tardar unos minutos.',
+  DisablingSensorRules: 'Desactivando las reglas del sensor',
+  AllVantorSensorRuleDisabled:
+    'Se desactivarán todas las reglas que usan el sensor de este Vantor. Puede tardar unos minutos.',
+  NewVantorSensorNotificationRule: 'Nueva regla de notificación del sensor Vantor',
+  DeletingVantorRule: 'Eliminando la regla de Vantor...',
+
+  FetchingVersionInformation: 'Consultando la información de la versión…',
+  StandBy: 'Un momento…',
+  DeterminingFirmwareVersion: 'Determinando la versión del firmware…',
+  GettingTheVersionInformation: 'Obteniendo la información de la versión…',
+  StillGatheringTheFacts: 'Seguimos reuniendo los datos…',
+  SortingOutTheFacts: 'Clasificando los datos…',
+  PuttingFactsInOrderBySuit: 'Ordenando los datos por palos, como la baraja…',
+  JustAboutThere: 'Ya casi estamos…',
+  Tidying_up: 'Recogiendo un poco…',
+  AllRightHereItComes: 'Muy bien, allá va…',
+  HopeYouReady: 'Esperamos que ya esté preparado…',
+
+  CheckingExistingRules: 'Comprobando las reglas existentes…',
+  RulesMeantTolooked: 'Las reglas están para revisarlas…',
+  HowManyRulesThere: 'Pero ¿cuántas reglas hay?',
+  StillLooking: 'Seguimos buscando…',
+  TheyHaveAroundSomewhere: 'Tienen que estar por aquí…',
+  Maybeoverhere: 'Quizá por este lado…',
+  OKPullingHere: 'Bien, ya las traemos…',
+  GettingGoodFeelingAboutThis: 'Esto tiene buena pinta…',
+  NotLonger: 'Ya falta poco…',
+  BeRightWithYou: 'Enseguida estamos con usted…',
+
+  ReconcilingVersionAndRules: 'Cotejando la versión y las reglas…',
+  LookingForConflicts: 'Buscando conflictos…',
+  ConsideringRulesToDisable: 'Decidiendo qué reglas desactivar…',
+  PuttingEverythingInOrder: 'Poniendo todo en orden…',
+  HopeYouGettingReady: english.HopeYouGettingReady,
+  RoundingThirdAndHeadingForHome: 'Entrando en la recta final…',
+  RidingOffIntoTheSunset: 'Cabalgando hacia el atardecer…',
+  FinishingUp: 'Dando los últimos retoques…',
+  Almost: 'Casi…',
+  ThatAboutDoesIt: '¡Eso es todo!',
+};
