@@ -84,7 +84,7 @@ test("a neighbour's network name is only text, and an open network has a warning
   await expect(page).toHaveURL(/setup_wifi/);
 });
 
-test('the Wi-Fi settings are remembered for the next device when the owner asks for that', async ({
+test('the Wi-Fi settings are remembered for the next device, and no longer than the owner asks', async ({
   page,
   home,
 }) => {
@@ -96,7 +96,10 @@ test('the Wi-Fi settings are remembered for the next device when the owner asks 
 
   await unpack(page, home, 'Dalu.Motion.A07');
   await arrive(page, /setup_success/);
-  expect(await home.calls('SetupPlugin', 'postAPPasswordData')).toHaveLength(1);
+  await page.getByRole('button', { name: 'Done' }).click();
+  await arrive(page, /devices\.html/);
+  await unpack(page, home, 'Dalu.Orlant.6B3');
+  await arrive(page, /setup_wifi/);
 });
 
 test('every heater asks for care and a name, and registers itself at home', async ({ page, home }) => {

@@ -20,13 +20,15 @@ if (setup.SETUP_REMOTE_STATUS.get() === 'S') {
 }
 
 /** The shell is told now: the next setup asks it for a saved network before it passes the wish on. */
-async function rememberWifiSettings(): Promise<void> {
-  local.REMEMBER_WIFI_SETTINGS.set('true');
-  await ask(plugins.SETUP, setupActions.ACTION_SET_CONFIG_STATUS, ['true']).catch(daluUtil.reportError);
+async function rememberWifiSettings(isWanted: boolean): Promise<void> {
+  if (isWanted) local.REMEMBER_WIFI_SETTINGS.set('true');
+  await ask(plugins.SETUP, setupActions.ACTION_SET_CONFIG_STATUS, [`${isWanted}`]).catch(
+    daluUtil.reportError,
+  );
 }
 
 startDetails(async () => {
-  if (element<HTMLInputElement>('remember').checked) await rememberWifiSettings();
+  await rememberWifiSettings(element<HTMLInputElement>('remember').checked);
   finishDetails();
 });
 startSetupScreen({ onDeviceReady: tellRemoteStatus });
