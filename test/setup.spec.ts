@@ -1,6 +1,10 @@
 import type { Page } from '@playwright/test';
 import type { Surroundings } from '../home/home.ts';
-import { arrive, expect, type Levers, test } from './fixtures.ts';
+import { arrive, expect as expectSoon, type Levers, test } from './fixtures.ts';
+
+// One wait often spans several page loads and attempts.
+const expect = expectSoon.configure({ timeout: 30_000 });
+test.describe.configure({ timeout: 90_000 });
 
 const plug = 'Dalu.Switch.4F2';
 const heater = 'Heater.3D8';
