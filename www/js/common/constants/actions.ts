@@ -46,6 +46,18 @@ export const actions = {
   SELECT_ORLANTS: 'selectOrlants',
   SELECT_VANTOR: 'selectVantor',
   SELECT_LED_DEVICES: 'selectLedDevices',
+  READ_PRAGA_VERSION: 'readPragmaVersion',
+  WRITE_PRAGA_VERSION: 'writePragmaVersion',
+  GET_RULE_SCHEDULE_STRING: 'getRuleScheduleString',
+  GET_RULE_SENSOR_SCHEDULE_STRING: 'getRuleSensorScheduleString',
+  EDIT_WEEKLY_CALENDER: 'editWeeklyCalendar',
+  PUSH_LED_SCH_STR_TO_PLUGIN: 'pushLedScheduleString',
+  SET_NOTIFY_MESSAGE: 'setNotifyMessage',
+  CREATE_CLOUD_REQUEST_FOR_SCHEDULE_STRING: 'createCloudRequestForScheduleString',
+  ACTION_GET_DB_CONTENT: 'getDBContent',
+  GPS_LOCATION: 'gpsLocation',
+  GET_FIRMWARE_VERSION_SRSS_OFFSET: 'getFirmwareVersionSRSSOffset',
+  MOTION_NOTIFY_FW_VER_CHECK: 'motionNotifyFirmwareCheck',
 
   // SmartDevicePlugin
   SELECT_NEST_DEVICES: 'selectNestDevices',
@@ -80,7 +92,10 @@ export const actions = {
   GET_NETWORK_NAME: 'getNetworkName',
   IS_CURR_NTW_DIFF_FROM_SETUP: 'isCurrentNetworkDifferentFromSetup',
   GET_REUNION_KEY: 'getReunionKey',
+  USER_PREF_TIME_FORMAT_IS24: 'isTimeFormat24',
+  SHOW_RULE_PROGRESS: 'showRuleProgress',
   HIDE_RULE_PROGRESS: 'hideRuleProgress',
+  SHOW_SPLASH_ON_LOADING: 'showSplashOnLoading',
   HIDE_SPLASH_ON_LOADING: 'hideSplashOnLoading',
 
   // MoreTabPlugin
@@ -102,6 +117,7 @@ export const actions = {
   OPEN_OUTSIDE: 'loadUrl',
   BACK_HISTORY: 'backHistory',
   EXIT_APP: 'exitApp',
+  GET_FW_VERSION: 'getFirmwareVersions',
 
   // GlobalizationPlugin
   GET_LOCALE_NAME: 'getLocaleName',

@@ -2,6 +2,8 @@
 export const cloudAPI = {
   /** Followed by the home id. */
   LED_DEVICE_LIST: '/apis/http/device/homeDevices/',
+  /** The same, without what stands behind a bridge. */
+  DEVICE_LIST: '/apis/http/plugin/plugins/',
   /** Tells what a device that was just set up is registered as. */
   SMART_SETUP_REGISTRATION: '/apis/http/plugin/smartSetupRegistration',
   DEVICE_MESSAGE: '/apis/http/plugin/message/',

@@ -2,6 +2,9 @@
 export const SQLColumns = {
   DB_NAME: 'pluginrules2',
   DB_VERSION: '2',
+  /** The newest layout that this app can read, as the file's own version number tells it. */
+  MAX_DB_VERSION: 6,
+  PRODUCTNAME_ADDED_IN_RULES: 6,
   RULE_DEVICE_PK: 'RuleDevicePK',
   RULE_ID: 'RuleID',
   DEVICE_ID: 'DeviceID',
