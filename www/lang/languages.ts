@@ -28,9 +28,10 @@ const energyAndNotificationPages = [
 export const languages: readonly Language[] = [
   { locales: ['de_DE'], load: () => import('./de.ts') },
   { locales: ['es_ES', 'es_US'], load: () => import('./es.ts') },
-  { locales: ['fr_FR', 'fr_CA'] },
+  { locales: ['fr_FR', 'fr_CA'], load: () => import('./fr.ts') },
   {
     locales: ['it_IT'],
+    load: () => import('./it.ts'),
     missingOn: [
       'debug_views',
       'edit_dalu_details',

@@ -16,6 +16,7 @@ export const company = {
 export const mailboxes = {
   support: 'support@morvex.example',
   supportUK: 'support-uk@morvex.example',
+  supportFR: 'support-fr@morvex.example',
   supportRU: 'support-ru@morvex.example',
   supportCZ: 'support-cz@morvex.example',
   supportDE: 'support-de@morvex.example',
