@@ -60,7 +60,7 @@ export function showConnectedToText(name: string): void {
   session.NETWORK_NAME.set(name);
   const isUnnamed = !name || name === '0x' || name === 'No Network';
   element('connected_to').hidden = isUnnamed || setup.stopSsidMsg.get() === '0';
-  element('connected_to_label').textContent = items.ConnectedTo;
+  element('connected_to_label').innerHTML = items.ConnectedTo;
   element('connected_to_value').textContent = name;
 }
 

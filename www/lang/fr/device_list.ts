@@ -11,7 +11,7 @@ export const deviceList = {
 
   // Energy
   Devices_Orlant_Label_Time_For_On: 'Allumé depuis\u00A0:',
-  Devices_Orlant_Label_Time_For_OffStandby: 'Dernière utilisation\u00A0:',
+  Devices_Orlant_Label_Time_For_OffStandby: 'Dernière durée de marche\u00A0:',
   Devices_Orlant_Label_Since_For_On: 'Depuis\u00A0:',
   Devices_Orlant_Label_Since_For_Off: 'Éteint depuis\u00A0:',
   Devices_Orlant_Label_Since_For_Standby: 'En veille depuis\u00A0:',

@@ -57,7 +57,7 @@ export const more = {
   ReportaProblem_Product_Purifier: "Purificateur d'air",
   ReportaProblem_Product_Cooker: 'Mijoteuse',
   ReportaProblem_Product_App: 'Appli Dalu',
-  ReportaProblem_Product_Link: 'Dalu Link',
+  ReportaProblem_Product_Link: english.ReportaProblem_Product_Link,
   ReportaProblem_Product_MultipleProducts: 'Plusieurs produits',
   ReportaProblem_Problem: 'Problème',
   ReportaProblem_Problem_RemoteAccess: 'Accès à distance',

@@ -15,7 +15,7 @@ export const network = {
   ForSecurityPurpose_ForNotEnabledScreen_string:
     "Par sécurité, vous ne pouvez configurer<br>l'accès à distance que depuis votre<br>réseau Wi-Fi domestique.",
   otherPhoneLabelString:
-    "Pour utiliser l'accès à distance sur un autre téléphone, activez-le aussi sur celui-ci.",
+    "Pour utiliser l'accès à distance sur un autre téléphone, vous devez aussi l'y activer.",
   EnableRemoteAccessBtn_Label_string: "Activer l'accès à distance",
   ForgetDisableBtn_Label_string: 'Oublier et désactiver',
   SelectingForgetDisable_Label_string:

@@ -64,7 +64,7 @@ export const setup = {
   DaluAirPurifierSetup: "Configuration du purificateur d'air Dalu",
   DaluHumidifierSetup: 'Dalu Humidificateur Setup',
   DaluHumidifierBSetup: 'Dalu Humidificateur Setup',
-  DaluSwitchSetUp: "Configuration de l'interrupteur Dalu",
+  DaluSwitchSetUp: 'Configuration de Dalu Switch',
   DaluSensorSetup: 'Configuration du détecteur Dalu',
   DaluMotionSetup: 'Configuration de Dalu Motion',
 

@@ -40,5 +40,5 @@ export const timing = {
 
   // Old firmware
   FirmwareNotSupportingForSunsetAlert: `Le micrologiciel de vos appareils doit être mis à jour pour qu'ils puissent suivre le lever et le coucher du soleil. ${untilThen}`,
-  FirmwareNotSupportingForMotionAlert: `Le micrologiciel de votre Dalu Motion doit être mis à jour pour qu'il fonctionne avec l'interrupteur mural Dalu. ${untilThen}`,
+  FirmwareNotSupportingForMotionAlert: `Le micrologiciel de votre Dalu Motion doit être mis à jour pour qu'il fonctionne avec Dalu Light Switch. ${untilThen}`,
 };

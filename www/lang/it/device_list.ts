@@ -9,7 +9,7 @@ export const deviceList = {
 
   // Energy
   Devices_Orlant_Label_Time_For_On: 'Acceso da:',
-  Devices_Orlant_Label_Time_For_OffStandby: 'Ultimo utilizzo:',
+  Devices_Orlant_Label_Time_For_OffStandby: 'Durata ultimo utilizzo:',
   Devices_Orlant_Label_Since_For_On: 'Dalle:',
   Devices_Orlant_Label_Since_For_Off: 'Spento dalle:',
   Devices_Orlant_Label_Since_For_Standby: 'In standby dalle:',

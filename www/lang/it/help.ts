@@ -13,7 +13,7 @@ export const help = {
   ),
   Troubleshooting_Instructions_Step2: step(
     2,
-    'Assicurati che il router trasmetta il nome della rete e usa una password WPA2 composta da 8 a 63 lettere e numeri, senza spazi né simboli. ',
+    'Assicurati che il router trasmetta il nome della rete e usa una password WPA2 da 8 a 63 caratteri, con sole lettere e numeri, senza spazi né simboli. ',
   ),
   Troubleshooting_Instructions_Step3: step(
     3,

@@ -18,7 +18,7 @@ export const network = {
   EnableRemoteAccessBtn_Label_string: "Abilita l'accesso remoto",
   ForgetDisableBtn_Label_string: 'Dimentica e disabilita',
   SelectingForgetDisable_Label_string:
-    "Dimentica e disabilita rimuove questo telefono dai dispositivi Dalu di casa tua. Puoi abilitare di nuovo l'accesso remoto in qualsiasi momento.",
+    "L'opzione Dimentica e disabilita rimuove questo telefono dai dispositivi Dalu di casa tua. Puoi abilitare di nuovo l'accesso remoto in qualsiasi momento.",
   MobileDeviceCanControl_Label_string: 'Questo telefono può controllare i dispositivi Dalu di una sola casa.',
   NetworkNotFound: 'Rete non trovata',
   DevicesConnected: 'Dispositivi connessi',
