@@ -83,15 +83,15 @@ test("the phone's language is shown from the second page on, and names are shown
   home,
 }) => {
   await home.patch({
-    locale: 'de_DE',
+    locale: 'fr_FR',
     networkName: '<b>Maple</b> & Söhne',
     faults: { 'NativeUtilPlugin 7017': 'silent' },
   });
   await page.goto('/index.html');
   await expect(page.locator('#connected_to')).toHaveText('Connected to <b>Maple</b> & Söhne');
-  await expect.poll(() => page.evaluate(() => localStorage.DEVICE_LANG)).toBe('de_DE');
+  await expect.poll(() => page.evaluate(() => localStorage.DEVICE_LANG)).toBe('fr_FR');
   await page.reload();
-  await expect(page.locator('#connected_to')).toHaveText('Verbunden mit <b>Maple</b> & Söhne');
+  await expect(page.locator('#connected_to')).toHaveText('connecté à <b>Maple</b> & Söhne');
 });
 
 test("launches are counted, and a count that can't be read is left alone", async ({ page, home }) => {
