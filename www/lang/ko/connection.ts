@@ -19,7 +19,7 @@ export const connection = {
   ConfigureDevice: english.ConfigureDevice,
   Proceed: '계속',
   SelectYourWifi: english.SelectYourWifi,
-  OpenningConnection: '연결을 여는 중...',
+  OpenningConnection: '연결을 시작하는 중...',
   ConnectedTo: '연결된 네트워크: ',
 
   EnableRemoteContent: english.EnableRemoteContent,

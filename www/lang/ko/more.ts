@@ -1,4 +1,5 @@
 import { more as english } from '../en/more.ts';
+import { mailboxes } from '../settings.ts';
 
 export const more = {
   NoSwitchesAndSensors_string: '스위치 또는 센서를 찾을 수 없음 ',
@@ -31,12 +32,12 @@ export const more = {
   ReportaProblem_Thankyou_Acknowledgement: '고객 지원팀에서 24시간 이내에 연락드리겠습니다.',
   ReportaProblem_Thankyou_Suggession:
     '많은 사람들이 저희 회사의 도움말 섹션에서 [1] 와(과) 관련된 [0] 문제의 해결책을 찾고 있습니다.',
-  ReportaProblem_Thankyou_ExternalLink: '지원 센터 방문',
+  ReportaProblem_Thankyou_ExternalLink: '도움말 센터 방문',
 
   FormFieldRequired: '필수 항목입니다.',
   FormFieldSelectRequired: '필수 항목입니다.',
   FormFieldInvalidFullName: '특수 문자 없이 이름을 입력하십시오.',
-  FormFieldInvalidEmail: 'name@example.com 형식의 이메일 주소를 입력하십시오.',
+  FormFieldInvalidEmail: `${mailboxes.example} 형식의 이메일 주소를 입력하십시오.`,
   FormFieldInvalidPhone: '올바른 전화번호를 입력하십시오.',
   FormFieldMin7DigitReq: '전화번호는 7자리 이상이어야 합니다.',
 

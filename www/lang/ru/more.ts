@@ -1,4 +1,5 @@
 import { more as english } from '../en/more.ts';
+import { mailboxes } from '../settings.ts';
 
 export const more = {
   NoSwitchesAndSensors_string: 'Выключатели и датчики не найдены',
@@ -35,7 +36,7 @@ export const more = {
   FormFieldRequired: 'Обязательное поле.',
   FormFieldSelectRequired: 'Обязательное поле.',
   FormFieldInvalidFullName: 'Введите имя без специальных символов.',
-  FormFieldInvalidEmail: 'Введите адрес эл. почты в виде name@example.com.',
+  FormFieldInvalidEmail: `Введите адрес эл. почты в виде ${mailboxes.example}.`,
   FormFieldInvalidPhone: 'Введите правильный номер телефона.',
   FormFieldMin7DigitReq: 'В номере телефона должно быть не меньше 7 цифр.',
 

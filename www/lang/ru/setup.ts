@@ -1,8 +1,7 @@
 import { brands } from '../en/brands.ts';
 import { company } from '../settings.ts';
 
-const memorable = (device: string): string =>
-  `Дайте ${device} запоминающееся имя, чтобы потом было легко найти это устройство.`;
+const memorable = (device: string): string => `Дайте ${device} имя, которое легко запомнить и узнать.`;
 
 export const setup = {
   Welcome_GetStartedBtn: 'Начать',
