@@ -9,6 +9,8 @@ const libraries = 'backbone|eventemitter2|handlebars|i18next|idb-keyval|jquery|u
 export const chunks = {
   groups: [
     { name: 'common', test: /\/www\/js\/common\/|vite\/preload-helper/ },
+    // The other languages refer to its topics, which would else each be a file.
+    { name: 'english', test: /\/www\/lang\/(en\/|en\.ts|settings)/ },
     {
       name: 'widget_app',
       test: new RegExp(

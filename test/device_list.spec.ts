@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { arrive, expect, type Levers, test } from './fixtures.ts';
 
 const tile = (page: Page, name: string) => page.locator('li.isApp', { hasText: name });
@@ -292,7 +292,14 @@ const go = (page: Page, address: string) =>
     address,
   );
 /** Files of widgets, as they are served and as they are built. */
-const widgetCode = /assets\/main-|hello\/main/;
+const widgetCode = /assets\/main-|devicelist\/main/;
+
+/** Serves the one widget that is loaded late and needs no device, with a greeting in place of its content. */
+async function serveGreeting(route: Route): Promise<void> {
+  const response = await route.fetch();
+  const body = (await response.text()).replace(/<div data-imra-widget.*?div>/, '<p class=hello>Hello</p>');
+  await route.fulfill({ response, body });
+}
 
 test('a page that loads slowly leaves the screen to the one that is wanted by then', async ({ page }) => {
   await open(page);
@@ -301,18 +308,15 @@ test('a page that loads slowly leaves the screen to the one that is wanted by th
   const released = new Promise<void>(resolve => {
     release = resolve;
   });
-  await page.route(widgetCode, async route => {
-    await released;
-    await route.continue();
-  });
-  await go(page, 'page/hello');
+  await page.route(widgetCode, route => released.then(() => serveGreeting(route)));
+  await go(page, 'page/devicelist');
   await go(page, 'page/dalu_devices');
   release();
   await expect(hello).toBeAttached();
   await expect(hello).not.toBeVisible();
   await expect(power(page, 'Hallway')).toBeVisible();
 
-  await go(page, 'page/hello');
+  await go(page, 'page/devicelist');
   await expect(hello).toBeVisible();
   await page.goBack();
   await expect(power(page, 'Hallway')).toBeVisible();
@@ -321,10 +325,10 @@ test('a page that loads slowly leaves the screen to the one that is wanted by th
 test('a page that failed can be tried again', async ({ page }) => {
   await open(page);
   await page.route(widgetCode, route => route.abort());
-  await go(page, 'page/hello');
+  await go(page, 'page/devicelist');
   await expect(page).toHaveURL(/#page\/dalu_devices$/);
-  await page.unroute(widgetCode);
-  await go(page, 'page/hello');
+  await page.route(widgetCode, serveGreeting);
+  await go(page, 'page/devicelist');
   await expect(page.locator('.hello')).toBeVisible();
 });
 

@@ -5,6 +5,7 @@ type Table = Partial<Record<string, string | null>>;
 
 /** Every table that stands in this folder, a new one too. */
 const tables = import.meta.glob<Table>(['./??.ts', './en_UK.ts'], { eager: true, import: 'texts' });
+const sources = import.meta.glob<string>('./??/*.ts', { eager: true, import: 'default', query: '?raw' });
 const pages = import.meta.glob<string>('../**/*.html', { eager: true, import: 'default', query: '?raw' });
 
 /** Texts that a table may fill and join in its own way. */
@@ -91,6 +92,32 @@ describe.each(Object.entries(tables))('%s', (file, table) => {
     if (lacking.length) console.info(`${lacking.length} texts are missing and show in English${names}`);
     expect([...faultsOf(table, filledOtherwise[file])]).toEqual([]);
   });
+});
+
+/** Names of products, and texts that these tables have always had in English words of their own. */
+// biome-ignore format: a list to skim, not to read
+const inLatinLetters = [
+  'DefaultName_TavrelMotion', 'DefaultName_DaluRododOdo', 'DefaultName_DaluSmart', 'DefaultName_TelVarnIron',
+  'DefaultName_PetFeeder', 'DataExport_Email', 'DataExport_LastExport', 'GPS', 'demoRodododo', 'demoHeater',
+  'demoHumidifier', 'demoAirPurifier', 'demoPageVantor', 'Led_EditDevice_DeviceID', 'NewMotionRuleTitle',
+  'NewTimeIntervalRuleTitle', 'askAllowAccessLocation', 'tellus_email_heading',
+];
+
+test.each([
+  ['ru', /\p{Script=Cyrillic}/u],
+  ['ja', /[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}]/u],
+  ['ko', /\p{Script=Hangul}/u],
+  ['zh', /\p{Script=Han}/u],
+])('no English was copied into the table %s', (language, script) => {
+  // A text that is meant to be the English one refers to it.
+  const source = Object.entries(sources).flatMap(([file, text]) =>
+    file.startsWith(`./${language}/`) ? text : [],
+  );
+  const referred = [...source.join('').matchAll(/(\w+):\s+english\./g)].map(([, key]) => key);
+  const copied = Object.entries(tables[`./${language}.ts`]!)
+    .filter(([, text]) => /[a-z]{2}/i.test(text!) && !/^(https:|\S+@)/.test(text!) && !script.test(text!))
+    .filter(([key]) => !referred.includes(key) && !inLatinLetters.includes(key));
+  expect(copied).toEqual([]);
 });
 
 test('a fault is found and named', () => {

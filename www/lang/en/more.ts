@@ -1,3 +1,4 @@
+import { mailboxes } from '../settings.ts';
 /** The More menu and what it leads to: feedback, IFTTT, firmware. */
 export const more = {
   // Devices that aren't there
@@ -54,7 +55,7 @@ User Specific Details
   FormFieldRequired: 'Required.',
   FormFieldSelectRequired: 'Required.',
   FormFieldInvalidFullName: 'Please enter a name without special characters.',
-  FormFieldInvalidEmail: 'Please enter an email address like name@example.com.',
+  FormFieldInvalidEmail: `Please enter an email address like ${mailboxes.example}.`,
   FormFieldInvalidPhone: 'Please enter a valid phone number.',
   FormFieldMin7DigitReq: 'A phone number must have at least 7 digits.',
 

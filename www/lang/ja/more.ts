@@ -1,4 +1,5 @@
 import { more as english } from '../en/more.ts';
+import { mailboxes } from '../settings.ts';
 
 export const more = {
   // Devices that aren't there
@@ -40,7 +41,7 @@ export const more = {
   FormFieldRequired: '入力してください。',
   FormFieldSelectRequired: '選択してください。',
   FormFieldInvalidFullName: '名前は特殊文字を使わずに入力してください。',
-  FormFieldInvalidEmail: 'メールアドレスはname@example.comの形式で入力してください。',
+  FormFieldInvalidEmail: `メールアドレスは${mailboxes.example}の形式で入力してください。`,
   FormFieldInvalidPhone: '有効な電話番号を入力してください。',
   FormFieldMin7DigitReq: '電話番号は7桁以上で入力してください。',
 

@@ -1,4 +1,5 @@
 import { more as english } from '../en/more.ts';
+import { mailboxes } from '../settings.ts';
 
 export const more = {
   // Devices that aren't there
@@ -42,7 +43,7 @@ export const more = {
   FormFieldRequired: '此项必填。',
   FormFieldSelectRequired: '此项必选。',
   FormFieldInvalidFullName: '请输入不含特殊字符的姓名。',
-  FormFieldInvalidEmail: '电子邮件地址必须采用name@example.com的格式。',
+  FormFieldInvalidEmail: `电子邮件地址必须采用${mailboxes.example}的格式。`,
   FormFieldInvalidPhone: '请输入有效的电话号码。',
   FormFieldMin7DigitReq: '电话号码必须至少包含7位数字。',
 
