@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest';
+import { units } from './en/units.ts';
 import { type EnglishKey, texts as english } from './en.ts';
 
 type Table = Partial<Record<string, string | null>>;
@@ -100,7 +101,7 @@ const inLatinLetters = [
   'DefaultName_TavrelMotion', 'DefaultName_DaluRododOdo', 'DefaultName_DaluSmart', 'DefaultName_TelVarnIron',
   'DefaultName_PetFeeder', 'DataExport_Email', 'DataExport_LastExport', 'GPS', 'demoRodododo', 'demoHeater',
   'demoHumidifier', 'demoAirPurifier', 'demoPageVantor', 'Led_EditDevice_DeviceID', 'NewMotionRuleTitle',
-  'NewTimeIntervalRuleTitle', 'askAllowAccessLocation', 'tellus_email_heading',
+  'NewTimeIntervalRuleTitle', 'askAllowAccessLocation', 'tellus_email_heading', 'MorvexString',
 ];
 
 test.each([
@@ -114,6 +115,7 @@ test.each([
     file.startsWith(`./${language}/`) ? text : [],
   );
   const referred = [...source.join('').matchAll(/(\w+):\s+english\./g)].map(([, key]) => key);
+  if (language === 'ko') referred.push(...Object.keys(units));
   const copied = Object.entries(tables[`./${language}.ts`]!)
     .filter(([, text]) => /[a-z]{2}/i.test(text!) && !/^(https:|\S+@)/.test(text!) && !script.test(text!))
     .filter(([key]) => !referred.includes(key) && !inLatinLetters.includes(key));
