@@ -69,6 +69,7 @@ export class Home {
       deviceFaults: Object.fromEntries(devices.all.map(({ udn, fault }) => [udn, fault])),
       deviceLevers: Object.fromEntries(devices.all.map(({ udn, controls }) => [udn, controls])),
       newDevices: devices.unpacked,
+      notifications: devices.notifications,
       preferences: Object.fromEntries(phone.preferences),
       overlays: [...phone.overlays],
       opened: phone.opened,

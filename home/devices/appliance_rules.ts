@@ -1,3 +1,4 @@
+import { contents, textIn } from '../xml.ts';
 import type { Device, Kind, Values } from './device.ts';
 
 /** A partner appliance. Its rules have words for some of its values. */
@@ -5,24 +6,6 @@ export interface Appliance extends Kind {
   /** By the attribute's name in rules, each in the order of the values, from 0 on. */
   ruleWords: Record<string, readonly string[]>;
 }
-
-const entities: Record<string, string> = { lt: '<', gt: '>', quot: '"', amp: '&' };
-const decode = (text: string): string =>
-  text.replace(/&(?:#(\d+)|(\w+));/g, (_, code, name) =>
-    code ? String.fromCharCode(code) : entities[name]!,
-  );
-
-/** What each element of that name holds. A CDATA section may hold anything but its own end. */
-function contents(xml: string, name: string): string[] {
-  const section = String.raw`<!\[CDATA\[.*?\]\]>`;
-  const element = new RegExp(`<${name}(?:\\s[^>]*)?>((?:${section}|(?!</${name}>).)*)</${name}>`, 'gs');
-  return Array.from(xml.matchAll(element), ([, content]) => content!);
-}
-
-const textIn = (xml: string, name: string): string => {
-  const [content = ''] = contents(xml, name);
-  return /^<!\[CDATA\[(.*)\]\]>$/s.exec(content)?.[1] ?? decode(content);
-};
 
 const days = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'];
 

@@ -1,3 +1,4 @@
+import { EventEmitter } from 'node:events';
 import type { Clock } from '../clock.ts';
 import { type Control, canTake, type Position } from '../control.ts';
 import type { Fault } from '../faults.ts';
@@ -55,20 +56,22 @@ export interface Seed extends Given {
   serial: string;
 }
 
-export class Device {
+/** It emits `changed` when its values are no longer what they were, whoever changed them. */
+export class Device extends EventEmitter<{ changed: [before: Values]; notified: [text: string] }> {
   readonly record: DeviceRecord;
   fault: Fault;
   private plans = new Map<string, () => void>();
   private parts = new Map<unknown, unknown>();
+  private seen: Values;
 
   constructor(
     readonly kind: Kind,
     readonly serial: string,
     readonly clock: Clock,
-    /** Tells the app, when something changed that nobody told it to. */
-    readonly report: () => void,
+    private announce: () => void,
     given: Given = {},
   ) {
+    super();
     this.fault = given.fault ?? null;
     this.record = {
       information: {
@@ -98,6 +101,7 @@ export class Device {
       attributes: { ...kind.attributes },
       deviceCapabilities: { ...kind.deviceCapabilities },
     };
+    this.seen = { ...this.values };
     if (given.attributes) this.change(given.attributes);
     kind.start?.(this);
   }
@@ -118,6 +122,18 @@ export class Device {
   change(changes: Values): void {
     if (this.kind.change) this.kind.change(this, changes);
     else Object.assign(this.values, changes);
+    this.notice();
+  }
+
+  /** Tells the app, when something changed that nobody told it to. */
+  report = (): void => {
+    this.notice();
+    this.announce();
+  };
+
+  /** Sends its owner's phone a notification. */
+  notify(text: string): void {
+    this.emit('notified', text);
   }
 
   /** What the device does by itself: changes and reports. */
@@ -170,6 +186,13 @@ export class Device {
     if (!canTake(control, position)) throw new Error(`The lever ${lever} has no position ${position}`);
     this.kind.levers![lever]!.pull(this, position!);
     this.report();
+  }
+
+  private notice(): void {
+    const before = this.seen;
+    this.seen = { ...this.values };
+    if (Object.entries(this.seen).some(([name, value]) => value !== before[name]))
+      this.emit('changed', before);
   }
 }
 

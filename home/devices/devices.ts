@@ -1,7 +1,7 @@
 import { EventEmitter } from 'node:events';
 import type { Clock } from '../clock.ts';
 import { type Fault, Refusal } from '../faults.ts';
-import { asTexts, Device, type DeviceRecord, type Seed } from './device.ts';
+import { asTexts, Device, type DeviceRecord, type Seed, type Values } from './device.ts';
 import { kinds } from './kinds.ts';
 import { atHome, behindBridge, type NewDevice, udnOf, unpack } from './new_devices.ts';
 
@@ -14,12 +14,26 @@ export interface DeviceChanges {
   fault?: Fault;
 }
 
+export interface Notification {
+  time: string;
+  udn: string;
+  /** The device's name. */
+  from: string;
+  text: string;
+}
+
+const NOTIFICATIONS_KEPT = 200;
+
+type Events = Record<'added' | 'reported' | 'removed', [Device]> & { changed: [Device, before: Values] };
+
 /** The devices of a home. They know nothing of the phone, which listens to what they announce. */
-export class Devices extends EventEmitter<Record<'added' | 'reported' | 'removed', [Device]>> {
+export class Devices extends EventEmitter<Events> {
   /** Fresh from their boxes, each with an access point of its own. */
   unpacked: NewDevice[] = [];
   /** When the bridge began to look for bulbs and sensors; 0 while it doesn't. */
   searchStart = 0;
+  /** What they have sent their owner's phone, oldest first. */
+  notifications: Notification[] = [];
   private byUdn = new Map<string, Device>();
   private work = new Map<string, Promise<void>>();
 
@@ -30,6 +44,7 @@ export class Devices extends EventEmitter<Record<'added' | 'reported' | 'removed
   /** Begins anew with devices that have always been there, and so don't announce themselves. */
   reset(seeds: Seed[]): void {
     this.byUdn.clear();
+    this.notifications = [];
     for (const seed of seeds) this.install(seed);
     this.unpacked = unpack();
     this.searchStart = 0;
@@ -102,8 +117,16 @@ export class Devices extends EventEmitter<Record<'added' | 'reported' | 'removed
     // It may have been taken away while it was still at work.
     const report = () => this.get(device.udn) === device && this.emit('reported', device);
     const device: Device = new Device(found, serial, this.clock, report, given);
+    device.on('changed', before => this.emit('changed', device, before));
+    device.on('notified', text => this.note(device, text));
     this.byUdn.set(device.udn, device);
     return device;
+  }
+
+  private note({ udn, record }: Device, text: string): void {
+    const time = new Date(this.clock.now()).toISOString();
+    const notification = { time, udn, from: record.properties.friendlyName ?? '', text };
+    this.notifications = [...this.notifications, notification].slice(-NOTIFICATIONS_KEPT);
   }
 }
 
