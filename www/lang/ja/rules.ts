@@ -170,7 +170,7 @@ export const rules = {
 
   // A device is missing or busy
   WaitForDeviceUpdatingFirmware:
-    'ルールを保存できません。デバイスがファームウェアを更新するまで、しばらくお待ちください。',
+    'ルールを保存できません。デバイスのファームウェアの更新が終わるまで、しばらくお待ちください。',
   DeviceNotFound: 'デバイスが見つかりません',
   RuleNotSaved: 'ルールを保存できません。',
   SwitchNotFound: 'スイッチが見つかりません',

@@ -51,7 +51,7 @@ export const setup = {
   DaluOrlantSetup: english.DaluOrlantSetup,
 
   // Choice of the home network
-  SelectHomenetwork: 'ホームネットワークを選択してください',
+  SelectHomenetwork: 'ホームネットワークの選択',
   SearchingForNetwork: english.SearchingForNetwork,
   SetupPlugin_SecurityWarning: 'セキュリティの警告',
   SetupPlugin_UnsecureNetwork:
@@ -73,7 +73,7 @@ export const setup = {
 
   // Done
   SetupSuccessful_Title: 'セットアップ完了',
-  SetupSuccessful_NowConnectedToPlugin: "(ID:<span id='device_ssid'></span>)が接続されました。",
+  SetupSuccessful_NowConnectedToPlugin: "(ID:<span id='device_ssid'></span>)は接続済みです。",
   SetupSuccessful_SwitchSetupInstructions:
     '後で見分けやすいように、このスイッチに覚えやすい名前を付けましょう。',
   SetupSuccessful_SensorSetupInstructions:

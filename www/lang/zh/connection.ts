@@ -3,8 +3,7 @@ const reconnect = '与Dalu设备的连接已断开。请退出此应用，重新
 const reconnectOrReopen =
   '与Dalu设备的连接已断开。请退出此应用，并重新连接到Dalu网络。如果找不到Dalu网络，则设置可能已经完成，请连接到您的Wi-Fi，然后再次打开此应用。';
 
-const findNetwork =
-  '请进入“设置”，查找设备用于设置的网络。如果找不到，请选择您的家庭网络，然后重新打开此应用。';
+const findNetwork = '请进入“设置”，查找Dalu设备的网络。如果找不到，请选择您的家庭网络，然后重新打开此应用。';
 
 const restartSetup = '未找到设备。请在网络列表中查找该设备的网络，然后重新开始设置。';
 

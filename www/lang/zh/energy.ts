@@ -23,7 +23,7 @@ export const energy = {
 
   // Data export
   DataExport_Title: '数据导出',
-  ExportInfo: '我们可以向您发送此开关最多过去30天的全部使用和用电数据。',
+  ExportInfo: '我们可以向您发送此开关近期（最多30天）的全部使用情况和用电数据。',
   ScheduledExportLabel: '定期导出',
   ScheduledExportInterval: '定期导出间隔',
   ExportIntervalLabel: '间隔',
@@ -31,7 +31,7 @@ export const energy = {
   ExportIntervalWeekly: '每周',
   ExportIntervalMonthly: '每月',
   ExportNow: '立即导出',
-  ExportEmail_Title: '导出电子邮件',
+  ExportEmail_Title: '接收导出数据的电子邮件',
   ExportConfirmation: '立即发送数据至%@?',
   ExportInterval_Title: '定期导出时间',
   ExportSentLabel: '导出数据已发送。',

@@ -84,7 +84,7 @@ export const help = {
   WatchTheSetupVideo: '观看设置视频',
 
   // The phone isn't on the network of a new device
-  PleaseConnect_DaluDevice_Setup: '请连接到您的Dalu设备以进行设置。',
+  PleaseConnect_DaluDevice_Setup: '请连接Dalu设备以进行设置。',
   getStartedCompleteSetupMessage: '要完成设置，请在Wi-Fi设置中选择Dalu网络，然后再次打开此应用。',
   OpenWiFiSettings: '打开Wi-Fi设置',
   NoDaluDevicesFound: '未找到Dalu设备',
