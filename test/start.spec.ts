@@ -92,6 +92,7 @@ test("the phone's language is shown from the second page on, and names are shown
   await expect.poll(() => page.evaluate(() => localStorage.DEVICE_LANG)).toBe('fr_FR');
   await page.reload();
   await expect(page.locator('#connected_to')).toHaveText('connecté à <b>Maple</b> & Söhne');
+  await expect(page.locator('html')).toHaveAttribute('lang', 'fr-FR');
 });
 
 test("launches are counted, and a count that can't be read is left alone", async ({ page, home }) => {

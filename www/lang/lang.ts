@@ -19,8 +19,13 @@ export async function readTexts(locale: string | null, page: string): Promise<Te
   }
 }
 
+const locale = local.DEVICE_LANG.get();
+
 /** The texts of this page. */
-export const items = await readTexts(local.DEVICE_LANG.get(), currentPage());
+export const items = await readTexts(locale, currentPage());
+
+// Screen readers choose their voice by it, and fonts the Japanese or the Chinese shape of a character.
+if (locale && chooseLanguage(locale, currentPage())) document.documentElement.lang = locale.replace('_', '-');
 
 /** For keys that are only known at run time. */
 export const textOf = (key: string): string | undefined => (items as Readonly<Record<string, string>>)[key];

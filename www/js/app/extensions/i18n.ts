@@ -127,6 +127,7 @@ export const i18n: Extension = {
 
   async initialize({ core, sandbox }) {
     const service = new I18n(chooseLanguage(local.DEVICE_LANG.get()));
+    document.documentElement.lang = service.lng;
     core.i18n = sandbox.i18n = service;
     const locales = Object.fromEntries(
       Object.entries(appTexts).map(([path, load]) => [languageOf(path), load]),
