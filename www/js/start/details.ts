@@ -23,6 +23,7 @@ import {
   setupKinds,
 } from '../common/constants/setup.ts';
 import { clearSetup, session, setup } from '../common/storage.ts';
+import * as daluUtil from '../dalu_util.ts';
 import { pause } from './phone.ts';
 
 export type Details = [ssid: string, type: string, kind: string, name: string, brand: string];
@@ -60,7 +61,7 @@ function rememberType(type: DeviceType, name: string, brand: string): void {
   setup.nameKey.set(type.NAME);
   session.SETUP_TITLE.set(type.SETUP_TITLE);
   setup.successKey.set(type.SETUP_SUCCESS_MESSAGE);
-  setup.friendlyName.set(isUnnamed(type, name) ? (textOf(type.NAME) ?? '') : name);
+  setup.friendlyName.set(isUnnamed(type, name) ? daluUtil.asName(textOf(type.NAME) ?? '') : name);
   if (picture) setup.picture.set(picture);
   if (!setup.thumb.get()) setup.thumb.set(thumb);
   setup.defaultThumb.set(thumb);
