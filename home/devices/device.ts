@@ -77,6 +77,7 @@ export class Device extends EventEmitter<{ changed: [before: Values]; notified: 
       information: {
         udn: `uuid:${kind.udnPrefix}-1_0-${serial}`,
         mac: `A0:B1:C2:${(serial.slice(-6).match(/../g) ?? []).join(':')}`,
+        ssid: `Dalu.${kind.udnPrefix}.${serial.slice(-3)}`,
         modelCode: kind.modelCode,
         productName: kind.defaultName,
         productType: kind.productType,

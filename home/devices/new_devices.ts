@@ -84,6 +84,7 @@ export const atHome = ({ ssid, productType, name, picture }: NewDevice): Seed =>
   kind: productType,
   serial: serialOf(ssid),
   ...(name && { name }),
+  information: { ssid },
   properties: { icon: picture },
 });
 

@@ -1,11 +1,9 @@
 /** The home screen: all devices, and the controls around their list. */
 import $ from 'jquery';
 import { PlainView } from '../../js/app/extensions/viewtype.ts';
-import { appWidgets } from '../../js/app/features/app/widgets.ts';
 import { firstDevices } from '../../js/app/libs/bridgePlugins/firstDevices.ts';
 import { getNetworkType, isRemoteAccessEnabled } from '../../js/app/libs/bridgePlugins/networkPlugin.ts';
 import { checkNestAuth, initiateAppRecovery } from '../../js/app/libs/smartDevicePlugin.ts';
-import { tellUnavailable } from '../../js/app/libs/unavailable.ts';
 import { hasShell, NoAnswer, PATIENCE, within } from '../../js/common/bridge.ts';
 import { isRemote } from '../../js/common/constants/network.ts';
 import { infoLog } from '../../js/common/log.ts';
@@ -182,10 +180,10 @@ export default class Devices extends PlainView {
     this.edit(String(groupID), { isGroup: true, createGroup: true });
   }
 
-  private edit(key: string, options: { isGroup: boolean; createGroup?: boolean }): void {
+  private async edit(key: string, options: { isGroup: boolean; createGroup?: boolean }): Promise<void> {
     const sandbox = this.sandbox.sandboxes[key];
     if (!sandbox?.ref) return;
-    if (!appWidgets.has('dalu_edit_device')) tellUnavailable(this.sandbox, this.i18n('edit'));
+    await this.childrenLoaded;
     const { edit, groupEdit } = sandbox.config ?? {};
     this.children['dalu_edit_device']?.sandbox?.emit('edit:start', {
       sandbox,

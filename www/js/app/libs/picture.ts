@@ -1,3 +1,5 @@
+import type { DeviceRecord } from '../../common/device_record.ts';
+
 const KINDS = /^(https?|file|content|blob|data:image\/)/i;
 
 /**
@@ -13,3 +15,12 @@ export function pictureOf(address: unknown): string {
     return '';
   }
 }
+
+const token = (name: unknown): string =>
+  String(name ?? '')
+    .replaceAll(' ', '_')
+    .toLowerCase();
+
+/** The class that draws a bulb without a picture of its own: "bulb_osram_lightify_flex_rgbw". */
+export const bulbPictureClass = ({ information }: DeviceRecord): string =>
+  `bulb_${token(information['manufacturerName']) || 'mrvl'}_${token(information.modelCode)}`;

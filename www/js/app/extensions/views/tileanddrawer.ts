@@ -9,11 +9,31 @@
 import $ from 'jquery';
 import type { DeviceRecord } from '../../../common/device_record.ts';
 import type { Extension } from '../../imra/extensions.ts';
+import type { Sandbox } from '../../imra/sandbox.ts';
 import type { WidgetOptions } from '../../imra/widget_elements.ts';
-import type { View, ViewOptions } from '../../plugins/view.overrides.ts';
+import type { Model, View, ViewOptions } from '../../plugins/view.overrides.ts';
 import type { DaluDeviceModel } from '../models/devicemodel.ts';
 import { PlainView } from '../viewtype.ts';
 import type { TileBaseView, TileOptions } from './tileBase.ts';
+
+/** A widget's own section of the edit overlay. What it has of these takes part in the overlay's Save. */
+export interface EditSection {
+  $el: JQuery;
+  render(): unknown;
+  stopListening(): unknown;
+  /** `editArray` names the attributes that are saved with the name. */
+  model?: Model & { editArray?: string[] };
+  /** A problem stops the save. */
+  formValidation?: { validate(): unknown };
+  save?(): Promise<unknown>;
+  childViews?: Record<string, object & { save?(): Promise<unknown> }>;
+}
+
+export interface EditOptions {
+  sandbox: Sandbox;
+  /** The edit overlay. */
+  parent: View;
+}
 
 export interface WidgetConfig {
   /** Devices whose values of these members of `information` are alike can be grouped by dragging. */
@@ -24,7 +44,7 @@ export interface WidgetConfig {
   /** Of a group only the visible master has a tile. */
   groupOnly?: boolean;
   /** The device's own part of the edit overlay, and of the group editor. */
-  edit?: { View: unknown };
+  edit?: { View: new (options: EditOptions) => EditSection; view?: EditSection };
   groupEdit?: { View: unknown };
   /** The rows of a group's member list. */
   groupList?: unknown;
@@ -33,6 +53,8 @@ export interface WidgetConfig {
 declare module '../../imra/sandbox.ts' {
   interface Sandbox {
     config?: WidgetConfig;
+    /** The edit overlay's name field has the focus. */
+    lastFocusInput?: boolean;
   }
 }
 

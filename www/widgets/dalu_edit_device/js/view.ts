@@ -1,0 +1,174 @@
+import type { DaluDeviceModel } from '../../../js/app/extensions/models/devicemodel.ts';
+import type { FormValidation } from '../../../js/app/extensions/ui/formvalidation.ts';
+import type { EditSection, WidgetConfig } from '../../../js/app/extensions/views/tileanddrawer.ts';
+import { bulbPictureClass } from '../../../js/app/libs/picture.ts';
+import { session } from '../../../js/common/storage.ts';
+import template from '../templates/main.hbs';
+import { Editor } from './editor.ts';
+import { Model } from './model.ts';
+
+const ziziziDeviceArray = [
+  'dalu_heatera',
+  'dalu_heaterb',
+  'dalu_humidifier',
+  'dalu_humidifierb',
+  'dalu_airpurifier',
+  'dalu_coffeemaker',
+  'dalu_rodododo',
+];
+
+/** Checks the form when it is saved, not while somebody types. */
+const BUTTON_MODE = 2;
+
+/** The editor of one device. */
+export class View extends Editor {
+  declare model: Model;
+  declare edit?: WidgetConfig['edit'];
+  declare private formValidation: FormValidation;
+  private isSaving = false;
+
+  override template = template;
+  override bindings = {
+    '#editFriendlyName': 'friendlyName',
+    '.icon_container': {
+      observe: 'icon',
+      update: (_$row: JQuery, icon: unknown) => this.showPicture(icon, this.imageName),
+    },
+  };
+
+  override get events() {
+    return {
+      ...super.events,
+      'focusin #editFriendlyName': () => this.updateFocus(true),
+      'focusout #editFriendlyName': () => this.updateFocus(false),
+    };
+  }
+
+  private get device(): DaluDeviceModel {
+    return this.sandbox.model as DaluDeviceModel;
+  }
+
+  /** What the device's widget has added to the editor. */
+  private get section(): EditSection | undefined {
+    return this.edit?.view;
+  }
+
+  private get isBulb(): boolean {
+    return this.sandbox.name === 'dalu_lighting';
+  }
+
+  /** Cameras are named in an app of their own. */
+  private get isCamera(): boolean {
+    return this.sandbox.name === 'dalu_tavrelsensor';
+  }
+
+  private get imageName(): string {
+    return this.isBulb ? bulbPictureClass(this.device.baseObject) : '';
+  }
+
+  override afterRender(): void {
+    this.createModel();
+    this.createChildViews();
+    this.showIdentifier();
+    this.updateFocus(false);
+    this.$('#editFriendlyName').prop('disabled', this.isCamera);
+    this.formValidation = new this.sandbox.FormValidation();
+    this.formValidation.bind(this, {}, BUTTON_MODE);
+  }
+
+  override afterOpen(): void {
+    this.sandbox.isZiziziDevice = ziziziDeviceArray.includes(this.sandbox.name);
+  }
+
+  override listen(): void {
+    this.listenTo(this.sandbox, 'launch:errorPopup', this.showErrorPopup);
+  }
+
+  override afterClose(): void {
+    this.section?.stopListening();
+  }
+
+  private createModel(): void {
+    const { baseObject } = this.device;
+    this.model = new Model(
+      { ...this.device.pick('friendlyName', 'icon'), pluginID: baseObject.information['pluginID'] },
+      { sandbox: this.sandbox, baseObject },
+    );
+  }
+
+  private createChildViews(): void {
+    if (!this.edit) return;
+    const view = new this.edit.View({ sandbox: this.sandbox, parent: this });
+    this.edit.view = view;
+    view.render();
+    if (this.isBulb) this.$('.ID_label').before(view.$el);
+    else this.$('.basics').after(view.$el);
+  }
+
+  /** Both the identifier and a bulb's check are for finding the device, which takes being at home. */
+  private showIdentifier(): void {
+    const isRemote = session.isRemote.get() === 'true';
+    const { mac, ssid } = this.device.baseObject.information;
+    this.$('.ssid').text(String((this.isBulb ? mac : ssid) ?? ''));
+    this.$('.ID_container').prop('hidden', isRemote);
+    this.$('.ID_container, .ID_label').toggleClass('checkChange', this.isBulb && !isRemote);
+  }
+
+  private updateFocus(hasFocus: boolean): void {
+    this.sandbox.lastFocusInput = hasFocus;
+  }
+
+  // Saving
+
+  async save(): Promise<void> {
+    if (this.isSaving || this.getValidationErrors()) return;
+    const { section, model } = this;
+    const friendlyName: string = model.get('friendlyName');
+    section?.model?.set({ friendlyName });
+    const values = { ...section?.model?.pick(section.model.editArray ?? []), friendlyName };
+    const parts = [section, ...Object.values(section?.childViews ?? {})];
+    this.isSaving = true;
+    try {
+      const saving = parts.map(part => part?.save?.());
+      this.sandbox.uiInterface.showSpinner();
+      await Promise.all([...saving, this.send(values)]);
+      this.afterSave();
+    } catch {
+      this.failHandler();
+    } finally {
+      this.isSaving = false;
+    }
+  }
+
+  private getValidationErrors(): unknown {
+    return this.formValidation.validate() ?? this.section?.formValidation?.validate();
+  }
+
+  private async send(values: Record<string, unknown>): Promise<void> {
+    await this.model.saveEdits(values);
+    // Only these: the rest of the device's state may have moved on since the editor opened.
+    this.device.report(this.model.pick(Object.keys(values)));
+    this.device.saveToCache();
+  }
+
+  private afterSave(): void {
+    this.sandbox.uiInterface.hideSpinner();
+    this.leave();
+  }
+
+  /** Also when the editor was closed meanwhile: the person must not believe in a name that the device lacks. */
+  private failHandler(): void {
+    const { friendlyName } = this.device.baseObject.properties;
+    for (const model of [this.model, this.section?.model]) model?.set({ friendlyName });
+    this.sandbox.uiInterface.hideSpinner();
+    this.showErrorPopup('Edit');
+  }
+
+  private showErrorPopup(type: 'Edit' | 'Reset'): void {
+    new this.sandbox.dom.Alert({
+      title: this.i18n('headers.alert'),
+      message: this.i18n(`messages.errorMessage${type}`),
+      buttonLabels: this.i18n('buttons.ok'),
+    });
+  }
+}

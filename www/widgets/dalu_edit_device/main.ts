@@ -1,0 +1,44 @@
+/** Opens the editor of whatever was tapped in the list's edit mode. Until then it shows nothing. */
+import $ from 'jquery';
+import { PlainView } from '../../js/app/extensions/viewtype.ts';
+import { tellUnavailable } from '../../js/app/libs/unavailable.ts';
+import styles from './css/dalu_edit_device.css?inline';
+import type { Editor, EditStart } from './js/editor.ts';
+import { View } from './js/view.ts';
+
+export default class EditDevice extends PlainView {
+  static styles = styles;
+
+  /** The one that was opened last. None is used twice. */
+  declare private editor?: Editor;
+
+  override initialize(): void {
+    this.sandbox.on('edit:start', this.start, this);
+    this.sandbox.on('global.onNetworkChanged', this.cancelWithoutNetwork, this);
+  }
+
+  override render(): this {
+    this.editor?.initialRender();
+    return this;
+  }
+
+  private start(wanted: EditStart): void {
+    if (this.editor?.isOnScreen) return;
+    if (wanted.isGroup) {
+      tellUnavailable(this.sandbox, this.i18n('headers.editDevice'));
+      return;
+    }
+    const options = {
+      ...wanted,
+      parent: this,
+      mainSandbox: this.sandbox,
+      parentElement: $('#mainContainer'),
+    };
+    this.editor = new View(options);
+    this.render();
+  }
+
+  private cancelWithoutNetwork({ isNetworkenabled }: { isNetworkenabled: boolean }): void {
+    if (!isNetworkenabled && this.editor instanceof View) this.editor.cancel();
+  }
+}
