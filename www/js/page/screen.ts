@@ -1,3 +1,4 @@
+import { closePickers } from '../../components/wheel_picker/open.ts';
 import { filePath } from '../common/pages.ts';
 import { onPlatform } from '../common/shell.ts';
 import * as daluUtil from '../dalu_util.ts';
@@ -16,7 +17,11 @@ export interface Screen {
 
 export function startScreen(screen: Screen): void {
   onPlatform('deviceready', () => {
-    onPlatform('backbutton', () => (screen.onBackPress ? screen.onBackPress() : daluUtil.loadPreviousUrl()));
+    onPlatform('backbutton', () => {
+      if (closePickers()) return;
+      if (screen.onBackPress) screen.onBackPress();
+      else daluUtil.loadPreviousUrl();
+    });
     onPlatform('pause', () => screen.onPause?.());
     onPlatform('resume', () => (screen.onResume ? screen.onResume() : daluUtil.loadUrl(filePath.INDEX)));
     onPlatform('online', () => screen.onOnline?.());

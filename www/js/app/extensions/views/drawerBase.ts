@@ -5,6 +5,7 @@
  * the screen and stops it when it leaves, and in between nothing that it heard is heard any more.
  */
 import type { TemplateDelegate } from 'handlebars';
+import { closePickers } from '../../../../components/wheel_picker/open.ts';
 import { View, type ViewOptions } from '../../plugins/view.overrides.ts';
 import type { DaluDeviceModel } from '../models/devicemodel.ts';
 
@@ -75,6 +76,7 @@ export class DrawerBaseView extends View<DaluDeviceModel> {
   stopView(): void {
     if (!this.isShown) return;
     this.isShown = false;
+    closePickers();
     this.removeBackButtonCommand();
     this.endListening();
     this.stop?.();

@@ -6,6 +6,7 @@
 import type { TemplateDelegate } from 'handlebars';
 import $ from 'jquery';
 import '../../../../css/overlay.css';
+import { closePickers } from '../../../../components/wheel_picker/open.ts';
 import type { Alert, AlertOptions } from '../../features/alert/notIos.ts';
 import { EASE_IN, Movement, type Step } from '../../libs/movement.ts';
 import { Model, View, type ViewOptions } from '../../plugins/view.overrides.ts';
@@ -168,6 +169,7 @@ export class OverlayView extends View {
     this.leaving = how as CloseOptions;
     this.turn += 1;
     const { turn } = this;
+    closePickers();
     this.backClose();
     // Whoever closes the overlay first does what it was doing.
     await null;
@@ -245,6 +247,7 @@ export class OverlayView extends View {
 
   /** There is no time for a slide: the widget hears nothing after this. */
   private closeWithWidget(): void {
+    closePickers();
     if (!this.leaving) this.backClose();
     this.stopConfirmDialog();
     this.confirmDialog?.cancel();
