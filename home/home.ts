@@ -5,6 +5,7 @@ import { Devices } from './devices/devices.ts';
 import { kinds } from './devices/kinds.ts';
 import { Phone } from './phone/phone.ts';
 import type { PhoneSettings } from './phone/settings.ts';
+import { Rules } from './rules/rules.ts';
 import { seeds } from './seeds.ts';
 
 /** What can be changed from outside. */
@@ -16,8 +17,9 @@ export type Snapshot = ReturnType<Home['snapshot']>;
 export class Home {
   readonly clock = new Clock();
   readonly devices = new Devices(this.clock);
+  readonly rules = new Rules(this.devices);
   readonly phone = new Phone(this.clock, this.devices);
-  readonly cloud = new Cloud(this.clock, this.devices);
+  readonly cloud = new Cloud(this.clock, this.devices, this.rules);
 
   constructor(seed = 'default') {
     this.reset(seed);
@@ -69,6 +71,7 @@ export class Home {
       deviceFaults: Object.fromEntries(devices.all.map(({ udn, fault }) => [udn, fault])),
       deviceLevers: Object.fromEntries(devices.all.map(({ udn, controls }) => [udn, controls])),
       newDevices: devices.unpacked,
+      ...this.rules.snapshot(),
       notifications: devices.notifications,
       preferences: Object.fromEntries(phone.preferences),
       overlays: [...phone.overlays],

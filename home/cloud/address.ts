@@ -1,11 +1,20 @@
 import type { Clock } from '../clock.ts';
 import type { Devices } from '../devices/devices.ts';
+import type { RulesFile } from '../rules/file.ts';
+import type { Rules } from '../rules/rules.ts';
+
+/** What the shell hands out, and the service wants to see. */
+export const AUTH_CODE = 'SDU_simulated';
 
 export type Registration =
   'registered' | 'homeless' | 'two' | 'mixed' | 'none' | '400' | '403' | '503' | 'silent';
 
 export const cloudSettings = () => ({
   cloudAvailable: true,
+  /** What it does in place of answering, */
+  cloudTrouble: '' as '' | '500' | '503' | 'silent',
+  /** always, or only when asked for this: "list", "upload", "download", or a device message by its name. */
+  cloudTroubleWith: '',
   /** What a new device says of its registration: "S" when all went well. */
   remoteStatus: 'S',
   /** What the cloud says of it. */
@@ -19,6 +28,9 @@ export interface Known {
   settings: CloudSettings;
   clock: Clock;
   devices: Devices;
+  rules: Rules;
+  /** As a shell stored it last. Devices fetch it when they are told its version. */
+  rulesFile?: RulesFile;
 }
 
 export interface CloudAnswer {

@@ -1,32 +1,56 @@
 import { cloudAPI } from '../../www/js/common/constants/cloud.ts';
 import type { Clock } from '../clock.ts';
 import type { Devices } from '../devices/devices.ts';
-import { type Address, type CloudAnswer, cloudSettings, type Known } from './address.ts';
-import { deviceList } from './device_list.ts';
+import { Refusal } from '../faults.ts';
+import type { RulesFile } from '../rules/file.ts';
+import type { Rules } from '../rules/rules.ts';
+import { type Address, AUTH_CODE, type CloudAnswer, cloudSettings, type Known } from './address.ts';
+import { deviceList, pluginList } from './device_list.ts';
+import { messageName, relay } from './messages.ts';
 import { registration } from './registration.ts';
 
 /** By how they begin. */
 const addresses: Record<string, Address> = {
   [cloudAPI.LED_DEVICE_LIST]: deviceList,
+  [cloudAPI.DEVICE_LIST]: pluginList,
+  [cloudAPI.DEVICE_MESSAGE]: relay,
   [cloudAPI.SMART_SETUP_REGISTRATION]: registration,
 };
 
 export class Cloud implements Known {
   settings = cloudSettings();
+  rulesFile?: RulesFile;
 
   constructor(
     readonly clock: Clock,
     readonly devices: Devices,
+    readonly rules: Rules,
   ) {}
 
   reset(): void {
     this.settings = cloudSettings();
+    this.rulesFile = undefined;
   }
 
   ask(path: string, authorization: string | undefined, body: string): CloudAnswer {
-    if (!this.settings.cloudAvailable) return { status: 503, xml: '' };
-    if (!authorization) return { status: 403, xml: '' };
+    const trouble = this.trouble(body ? messageName(body) : 'list');
+    if (trouble)
+      return trouble === 'silent' ? { xml: '', isSilent: true } : { status: Number(trouble), xml: '' };
+    if (authorization !== AUTH_CODE) return { status: 403, xml: '' };
     const start = Object.keys(addresses).find(address => path.startsWith(address));
     return start ? addresses[start]!(this, path.slice(start.length), body) : { status: 404, xml: '' };
+  }
+
+  /** For what the shell asks of it by itself. */
+  async reach(request: 'upload' | 'download'): Promise<void> {
+    const trouble = this.trouble(request);
+    if (trouble === 'silent') return new Promise(() => {});
+    if (trouble) throw new Refusal(`The cloud service answers ${trouble}`);
+  }
+
+  private trouble(request: string): string {
+    const { cloudAvailable, cloudTrouble, cloudTroubleWith } = this.settings;
+    if (!cloudAvailable) return '503';
+    return !cloudTroubleWith || cloudTroubleWith === request ? cloudTrouble : '';
   }
 }

@@ -1,16 +1,58 @@
+import { ledCapabilities } from '../../www/js/common/constants/bridge_devices.ts';
 import { writeXml } from '../../www/js/common/xml.ts';
+import type { Device } from '../devices/device.ts';
+import type { Devices } from '../devices/devices.ts';
+import { hostOf } from '../rules/ids.ts';
+import { hasPower, isOn } from '../rules/switching.ts';
 import type { CloudAnswer, Known } from './address.ts';
 
-export function deviceList({ devices, clock }: Known): CloudAnswer {
-  const device = devices.all.map(({ record: { information, properties, attributes } }) => ({
-    uniqueId: information.udn,
+const OFF_LINE = '3';
+
+/** What stands behind a bridge has no address but its id. */
+export const macOf = ({ udn, record: { information } }: Device): string =>
+  information.bridgeUDN ? udn : (information.mac ?? '');
+
+export const isOnLine = (devices: Devices, device: Device): boolean =>
+  hasPower(device) && hasPower(hostOf(devices, device));
+
+function described(devices: Devices, device: Device) {
+  const { information, properties } = device.record;
+  return {
+    uniqueId: device.udn,
     modelCode: information.modelCode ?? '',
-    status: attributes.binaryState ?? '',
+    status: isOnLine(devices, device) ? Number(isOn(device.values)) : OFF_LINE,
     pluginId: information.pluginId ?? '',
-    macAddress: information.mac ?? '',
+    macAddress: macOf(device),
     friendlyName: properties.friendlyName ?? '',
-    statusTS: Math.floor(clock.now() / 1000),
+    statusTS: Math.floor(device.clock.now() / 1000),
     firmwareVersion: properties.firmwareVersion ?? '',
-  }));
+  };
+}
+
+function details(devices: Devices, device: Device) {
+  const { attributes, properties, deviceCapabilities } = device.record;
+  const { groupID, groupName } = properties;
+  const { onOff, levelControl } = deviceCapabilities;
+  const host = hostOf(devices, device);
+  return {
+    parentPluginId: host === device ? undefined : host.record.information.pluginId,
+    parentName: 'awayState' in attributes ? 'Home' : undefined,
+    attribute: Object.entries(attributes).map(([name, value]) => ({ name, value })),
+    deviceCapabilityProfile: [
+      { capabilityId: ledCapabilities.ONOFF, currentValue: onOff, allowedValues: '0,1' },
+      { capabilityId: ledCapabilities.DIMMING, currentValue: levelControl, allowedValues: '0~255,0~65535' },
+    ].filter(({ currentValue }) => currentValue !== undefined),
+    groupProfile: groupID ? { groupName, referenceId: groupID, id: `g${groupID}` } : undefined,
+  };
+}
+
+export function deviceList({ devices }: Known): CloudAnswer {
+  const device = devices.all.map(one => ({ ...described(devices, one), ...details(devices, one) }));
   return { xml: writeXml({ devices: { device } }) };
+}
+
+/** Without what stands behind a bridge. */
+export function pluginList({ devices }: Known): CloudAnswer {
+  const plugin = devices.all.filter(one => hostOf(devices, one) === one).map(one => described(devices, one));
+  return { xml: writeXml({ plugins: { plugin } }) };
 }

@@ -1,3 +1,4 @@
+import { SQLColumns } from '../../www/js/common/constants/database.ts';
 import type { NetworkLoss, NetworkType } from '../../www/js/common/constants/network.ts';
 import type { Clock } from '../clock.ts';
 import type { Devices } from '../devices/devices.ts';
@@ -14,6 +15,8 @@ export class Phone {
   settings = phoneSettings();
   readonly preferences = new Map<string, unknown>();
   readonly files = new Files();
+  /** The version of the rules file that it last took from the devices, or gave them. */
+  rulesVersion = 0;
   readonly calls = new Calls();
   readonly news: DeviceNews;
   /** Addresses that the app opened outside itself, and other marks that it left on the phone. */
@@ -33,10 +36,15 @@ export class Phone {
     this.settings = phoneSettings();
     this.preferences.clear();
     this.files.clear();
+    this.rulesVersion = 0;
     this.news.reset();
     this.calls.latest = [];
     this.opened = [];
     this.overlays.clear();
+  }
+
+  get rulesPath(): string {
+    return this.files.path(`${SQLColumns.DB_NAME}.db`);
   }
 
   open(send: Page['send']): Page {

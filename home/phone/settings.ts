@@ -15,6 +15,12 @@ export const phoneSettings = () => ({
   getStarted: false,
   /** Null when the phone can't tell. */
   locale: 'en_US' as string | null,
+  /** Times are shown with 24 hours. */
+  clock24: false,
+  /** It can tell where it is. */
+  hasPosition: true,
+  /** What comes of giving the rules file to the devices at home. */
+  rulesPush: 'taken' as 'taken' | 'refused' | 'out of step',
   /** State changes are answered by the new record alone, without a word of success. */
   recordAlone: false,
   /** The first list of devices has only one; the others are found in bursts after it. */

@@ -2,6 +2,7 @@ import { copyFileSync } from 'node:fs';
 import { actions } from '../../www/js/common/constants/actions.ts';
 import type { Home } from '../home.ts';
 import { transact } from '../phone/files.ts';
+import { town } from '../phone/location.ts';
 import type { Service } from './service.ts';
 
 function register(home: Home): void {
@@ -27,6 +28,9 @@ export const device: Service = {
   },
   [actions.GET_REGISTRATION_STATUS]: register,
   [actions.GET_REGISTRATION_DATA]: register,
+
+  [actions.GPS_LOCATION]: home =>
+    home.phone.settings.hasPosition ? `${town.latitude},${town.longitude}` : '',
 
   [actions.CLONE_DB]: (home, [from, to]: [string, string]) => {
     const [source, copy] = [from, to].map(path => home.phone.files.path(path)) as [string, string];

@@ -7,6 +7,8 @@ import { database } from './database.ts';
 import { device } from './device.ts';
 import { nativeUtil } from './native_util.ts';
 import { app, globalization, networkManager, sharedPreferences, webService } from './phone.ts';
+import { ruleDevices } from './rule_devices.ts';
+import { rules } from './rules.ts';
 import { later, type Service } from './service.ts';
 import { setup } from './setup.ts';
 import { smartDevice } from './smart_device.ts';
@@ -15,7 +17,7 @@ const services: Partial<Record<ServiceName, Service>> & Record<string, Service |
   [plugins.APP]: app,
   [plugins.DALU_SMART_DEVICE]: daluSmartDevice,
   [plugins.DATABASE]: database,
-  [plugins.DEVICE]: device,
+  [plugins.DEVICE]: { ...device, ...rules, ...ruleDevices },
   [plugins.GLOBALIZATION]: globalization,
   [plugins.NATIVE_UTIL]: nativeUtil,
   [plugins.NETWORK_MANAGER_PLUGIN]: networkManager,

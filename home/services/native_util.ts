@@ -1,6 +1,8 @@
 import { actions } from '../../www/js/common/constants/actions.ts';
 import { networkType } from '../../www/js/common/constants/network.ts';
 import { bridgeActions } from '../../www/js/common/constants/setup.ts';
+import { AUTH_CODE } from '../cloud/address.ts';
+import { sunTimes, town } from '../phone/location.ts';
 import type { Service } from './service.ts';
 
 export const nativeUtil: Service = {
@@ -24,6 +26,13 @@ export const nativeUtil: Service = {
   [actions.SHOW_PROGRESS]: home => home.phone.overlay('progress', true),
   [actions.HIDE_PROGRESS]: home => home.phone.overlay('progress', false),
   [actions.OPEN_SOFT_KEYBOARD]: () => undefined,
+  [actions.GENERATE_AUTH_CODE]: () => [AUTH_CODE],
+  [actions.USER_PREF_TIME_FORMAT_IS24]: home => home.phone.settings.clock24,
+  [actions.GET_LOCATION_INFO]: home => (home.phone.settings.hasPosition ? Object.values(town) : []),
+  [actions.GET_SR_SS_TIME]: (home, [latitude, longitude]: [string, string]) =>
+    sunTimes(home.clock.now(), { latitude: Number(latitude), longitude: Number(longitude) }),
+  [actions.SHOW_RULE_PROGRESS]: home => home.phone.overlay('rule progress', true),
+  [actions.SHOW_SPLASH_ON_LOADING]: home => home.phone.overlay('splash', true),
   [actions.HIDE_RULE_PROGRESS]: home => home.phone.overlay('rule progress', false),
   [actions.HIDE_SPLASH_ON_LOADING]: home => home.phone.overlay('splash', false),
 };

@@ -1,5 +1,7 @@
 import { actions } from '../../www/js/common/constants/actions.ts';
+import { AUTH_CODE } from '../cloud/address.ts';
 import { Refusal } from '../faults.ts';
+import { firmwareList } from './rule_devices.ts';
 import type { Service } from './service.ts';
 
 export const sharedPreferences: Service = {
@@ -16,6 +18,7 @@ export const app: Service = {
     home.phone.opened.push(address);
   },
   [actions.BACK_HISTORY]: (_home, _args, { page }) => page.send({ event: 'history back' }),
+  [actions.GET_FW_VERSION]: firmwareList,
   [actions.EXIT_APP]: home => {
     home.phone.opened.push('exit');
   },
@@ -33,5 +36,5 @@ export const networkManager: Service = {
 };
 
 export const webService: Service = {
-  [actions.GET_AUTH_CODE]: () => ['SDU_simulated', '1'],
+  [actions.GET_AUTH_CODE]: () => [AUTH_CODE, '1'],
 };

@@ -1,6 +1,8 @@
+import { actions } from '../../www/js/common/constants/actions.ts';
 import { asTexts, type Device, type Values } from '../devices/device.ts';
 import { pause, Refusal } from '../faults.ts';
 import type { Home } from '../home.ts';
+import { thermostats } from './rule_devices.ts';
 import type { Service } from './service.ts';
 
 type Information = { udn: string };
@@ -116,6 +118,8 @@ export const smartDevice: Service = {
   appRecovery: () => undefined,
 
   nestTokenExistForGivenHomeId: home => home.phone.news.tell('onCheckNestAuth', '200'),
+
+  [actions.SELECT_NEST_DEVICES]: thermostats,
 
   areNestFirmwareSupported: () => true,
 };

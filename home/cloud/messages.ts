@@ -1,0 +1,115 @@
+/** Device messages: the service hands each to its recipient, and answers for those that took theirs. */
+import { writeXml } from '../../www/js/common/xml.ts';
+import type { Device } from '../devices/device.ts';
+import { Refusal } from '../faults.ts';
+import { openFile, type RulesFile } from '../rules/file.ts';
+import { can } from '../rules/ids.ts';
+import type { Keeper } from '../rules/keeper.ts';
+import { isOn, obey } from '../rules/switching.ts';
+import { contents, decode, textIn } from '../xml.ts';
+import type { CloudAnswer, Known } from './address.ts';
+import { isOnLine, macOf } from './device_list.ts';
+
+export const weeklyDays = ['mon', 'tues', 'wed', 'thurs', 'fri', 'sat', 'sun'];
+const bulbDays = ['Mon', 'Tues', 'Wed', 'Thurs', 'Fri', 'Sat', 'Sun'];
+
+interface Delivery {
+  known: Known;
+  device: Device;
+  keeper: Keeper;
+  /** The file that came with the request, once for all recipients. */
+  shared?: RulesFile;
+}
+
+function version(text: string): number {
+  if (!/^\d+$/.test(text)) throw new Refusal(`No such version: ${text}`);
+  return Number(text);
+}
+
+/** By the name of the message's root. Each may return fields for the answer, or throw a `Refusal`. */
+const messages: Record<string, (xml: string, delivery: Delivery) => unknown> = {
+  updateweeklycalendar: (xml, { device, keeper }) =>
+    keeper.setWeek(
+      textIn(xml, 'id') || device.udn,
+      weeklyDays.map(day => textIn(xml, day)),
+    ),
+
+  CalendarList: (xml, { known, keeper }) => {
+    for (const calendar of contents(xml, 'Calendar')) {
+      const id = textIn(calendar, 'GroupID') || textIn(calendar, 'DeviceID');
+      const own = known.rules.find(id);
+      if (own && own !== keeper) throw new Refusal(`${id} belongs to another bridge`);
+      keeper.setWeek(
+        id,
+        bulbDays.map(day => textIn(calendar, day)),
+      );
+    }
+  },
+
+  SimulatedRuleData: (xml, { keeper }) => keeper.setAway(contents(xml, 'UDN').map(decode)),
+
+  editPNRuleMessage: (xml, { keeper }) => {
+    const id = textIn(xml, 'ruleId');
+    const text = textIn(xml, 'messageText').slice(1, -1).replaceAll("''", "'");
+    keeper.messages.set(id, { id, text, seconds: Number(textIn(xml, 'frequency')) });
+  },
+
+  getDbVersion: (_xml, { keeper }) => ({ dbVersion: keeper.copy?.version ?? 0 }),
+
+  setDbVersion: (xml, { known: { rulesFile }, keeper }) => {
+    if (!rulesFile) throw new Refusal('No file was stored');
+    keeper.copy = { file: rulesFile, version: version(textIn(xml, 'dbVersion')) };
+  },
+
+  ruleDbData: (xml, { keeper, shared }) => {
+    if (!shared || !can(keeper.device, 'FETCHSTORE_FW_SUPPORT')) throw new Refusal('Takes no file');
+    keeper.copy = { file: shared, version: version(textIn(xml, 'ruleDbVersion')) };
+    if (textIn(xml, 'processDb') === '1') keeper.process();
+  },
+
+  pluginDeviceStatus: (_xml, { device }) => ({ status: Number(isOn(device.values)) }),
+
+  pluginSetDeviceStatus: (xml, { device }) => {
+    obey(device, { isOn: textIn(xml, 'status') !== '0' });
+    return { status: Number(isOn(device.values)) };
+  },
+};
+
+/** The name of the first message of a request. */
+export const messageName = (body: string): string => /<(\w+)/.exec(textIn(body, 'content'))?.[1] ?? '';
+
+function hand(known: Known, envelope: string, shared?: RulesFile): object[] {
+  const { devices, rules } = known;
+  const pluginId = textIn(envelope, 'recipientId') || textIn(envelope, 'recipientid');
+  const macAddress = textIn(envelope, 'macAddress');
+  const device = devices.all.find(
+    one => one.record.information.pluginId === pluginId && macOf(one) === macAddress,
+  );
+  if (!device || !isOnLine(devices, device)) return [];
+  const keeper = rules.keeperOf(device);
+  if ([device, keeper.device].some(({ fault }) => fault === 'silent' || fault === 'refuse')) return [];
+  try {
+    const told = messages[messageName(envelope)]!(textIn(envelope, 'content'), {
+      known,
+      device,
+      keeper,
+      shared,
+    });
+    return [
+      { pluginId, macAddress, firmwareVersion: device.record.properties.firmwareVersion, ...Object(told) },
+    ];
+  } catch (error) {
+    if (error instanceof Refusal) return [];
+    throw error;
+  }
+}
+
+export function relay(known: Known, _rest: string, body: string): CloudAnswer {
+  const envelopes = contents(body, 'plugin');
+  const isKnown = (envelope: string) => Object.hasOwn(messages, messageName(envelope));
+  if (!body.includes('<plugins') || !envelopes.every(isKnown)) return { status: 400, xml: '' };
+  const content = textIn(body, 'sharedContent');
+  const shared = content ? openFile(content) : undefined;
+  const plugin = envelopes.flatMap(envelope => hand(known, envelope, shared));
+  return { xml: writeXml({ plugins: { plugin } }) };
+}
