@@ -115,6 +115,11 @@ export const smartDevice: Service = {
     for (const { record } of membersOf(home, String(groupID))) record.properties.hide = '1';
   },
 
+  /** Leaves a mark on the phone, and calls nobody. */
+  callEmeregencyContact: (home, [contact]: [{ Number: string }]) => {
+    home.phone.opened.push(`tel:${contact.Number}`);
+  },
+
   appRecovery: () => undefined,
 
   nestTokenExistForGivenHomeId: home => home.phone.news.tell('onCheckNestAuth', '200'),

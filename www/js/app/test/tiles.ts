@@ -97,6 +97,7 @@ export async function showTiles(shown = samples): Promise<TilesPage> {
 export function answerSlowly(time = 1200): void {
   window.nativeBridge = {
     exec(success, _error, _service, action, args) {
+      if (action === 'getLocaleName') return success(navigator.language);
       if (!/^setDevice/.test(String(action))) return void setTimeout(success, time, '');
       const { udn } = args[0] as { udn: string };
       if (udn === udnOf('Silent')) return;
