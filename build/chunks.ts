@@ -14,7 +14,7 @@ export const chunks = {
     {
       name: 'widget_app',
       test: new RegExp(
-        `/www/js/app/(?!test/)|/www/widgets/dalu_(${frame})/(?!locales/)|/node_modules/(${libraries})/`,
+        `/www/js/app/(?!test/|mixins/appliance/)|/www/widgets/dalu_(${frame})/(?!locales/)|/node_modules/(${libraries})/`,
       ),
     },
   ],

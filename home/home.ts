@@ -1,6 +1,7 @@
 import { Clock } from './clock.ts';
 import type { CloudSettings } from './cloud/address.ts';
 import { Cloud } from './cloud/cloud.ts';
+import { rulesOf } from './devices/appliance_rules.ts';
 import { Devices } from './devices/devices.ts';
 import { kinds } from './devices/kinds.ts';
 import { Phone } from './phone/phone.ts';
@@ -72,6 +73,8 @@ export class Home {
       deviceLevers: Object.fromEntries(devices.all.map(({ udn, controls }) => [udn, controls])),
       newDevices: devices.unpacked,
       ...this.rules.snapshot(),
+      /** The ids of the rules that each appliance holds. */
+      applianceRules: Object.fromEntries(devices.all.map(device => [device.udn, rulesOf(device)?.ids])),
       notifications: devices.notifications,
       preferences: Object.fromEntries(phone.preferences),
       overlays: [...phone.overlays],

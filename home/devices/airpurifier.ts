@@ -1,6 +1,6 @@
-import type { Appliance } from './appliance_rules.ts';
+import { appliance } from './appliance.ts';
 
-export const airPurifier: Appliance = {
+export const airPurifier = appliance({
   label: 'Air purifier',
   productType: 'AirPurifier',
   udnPrefix: 'AirPurifier',
@@ -17,4 +17,4 @@ export const airPurifier: Appliance = {
     brandName: 'Videro',
   },
   ruleWords: { Mode: ['Off', 'Low', 'Medium', 'High', 'Auto'], Ionizer: ['false', 'true'] },
-};
+});

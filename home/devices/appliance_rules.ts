@@ -1,11 +1,36 @@
-import { contents, textIn } from '../xml.ts';
+import { Refusal } from '../faults.ts';
+import { contents, decode, textIn } from '../xml.ts';
 import type { Device, Kind, Values } from './device.ts';
 
-/** A partner appliance. Its rules have words for some of its values. */
-export interface Appliance extends Kind {
+/** A rule that an appliance comes with: it tells its owner when an attribute changes to a value. */
+export interface DefaultRule {
+  id: string;
+  /** The attribute's name in rules. */
+  key: string;
+  value: string;
+  /** The key that the rule holds, and the text that goes out for it, with "__friendlyName__" filled. */
+  message: string;
+  text: string;
+}
+
+export interface RuleWords {
   /** By the attribute's name in rules, each in the order of the values, from 0 on. */
   ruleWords: Record<string, readonly string[]>;
+  defaultRules?: readonly DefaultRule[];
 }
+
+/** What can go wrong with the rules service while the appliance itself is well. */
+export const troubles = {
+  refuse: 'Refuses',
+  error: 'The shell says ERROR',
+  exception: 'The shell throws',
+  garbled: 'Answers in part',
+  silent: "Doesn't hear",
+  lost: 'Acts, and its answer is lost',
+  late: 'Answers late',
+};
+
+export type Trouble = keyof typeof troubles;
 
 const days = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'];
 
@@ -20,88 +45,168 @@ function nextStart(now: number, onDays: string[], seconds: number): number | und
   return undefined;
 }
 
-interface Rule {
-  xml: string;
-  /** Takes back what it is going to do next. */
-  cancel?: () => void;
-}
+const write = ({ id, key, value, message }: DefaultRule): string =>
+  `<id>${id}</id><name>${id}</name><template>do_if</template><enabled>true</enabled>` +
+  `<min_version>20</min_version><max_version>29</max_version><parameters><when-days>${days}</when-days>` +
+  `<conditions><condition><![CDATA[attribute_changes_to('${key}', '${value}')]]></condition></conditions>` +
+  `<action-start><![CDATA[notify(BOTH,'${message}') ]]></action-start></parameters>`;
+
+/** Whether a template starts its action, given whether the rule's conditions hold. */
+const starts: Record<string, (holds: boolean) => boolean> = {
+  do: () => true,
+  do_if: holds => holds,
+  do_unless: holds => !holds,
+};
+
+const VALUE = String.raw`(?:'([^']*)'|([\w.-]+))`;
+const TERM = new RegExp(
+  String.raw`(?:\b(and|or)\s+)?(?:attribute_changes_to\('(\w+)',\s*|attribute\.(\w+)(==|~=))${VALUE}`,
+  'g',
+);
+const STEP = new RegExp(String.raw`notify\(\w+,'([^']*)'[^)]*\)|attribute\.(\w+)=${VALUE}`, 'g');
 
 /** The rules of one appliance. It keeps them as they came, and runs them by itself on the home's clock. */
 export class ApplianceRules {
-  private rules = new Map<string, Rule>();
+  trouble: Trouble | 'none' = 'none';
+  /** The action that has the trouble. */
+  troubled = 'all';
+  private rules = new Map<string, string>();
   private templates = new Set<string>();
+  /** What has been started gets its end, whatever has become of its rule. */
+  private ends = new Map<string, { time: number; action: string }>();
+  private kind: Kind & RuleWords;
 
-  constructor(private device: Device) {}
+  constructor(private device: Device) {
+    this.kind = device.kind as Kind & RuleWords;
+    device.on('changed', before => this.hear(before));
+  }
+
+  get ids(): string[] {
+    return [...this.rules.keys()];
+  }
+
+  troubleWith(action: string): Trouble | undefined {
+    return this.trouble !== 'none' && ['all', action].includes(this.troubled) ? this.trouble : undefined;
+  }
+
+  /** As it came from the factory. */
+  reset(): void {
+    for (const id of this.ids) this.device.cancel(`start ${id}`);
+    this.ends.clear();
+    this.templates.clear();
+    this.rules = new Map(this.kind.defaultRules?.map(rule => [rule.id, write(rule)]));
+  }
 
   setTemplates(xml: string): void {
     for (const template of contents(xml, 'template')) this.templates.add(textIn(template, 'id'));
-    for (const rule of this.rules.values()) this.wait(rule);
+    for (const id of this.ids) this.wait(id);
   }
 
   /** Of a rule that is to be deleted, only the id is given. */
   setRules(xml: string): void {
-    for (const content of contents(xml, 'rule')) {
-      const id = textIn(content, 'id');
-      const rule = this.rules.get(id) ?? { xml: content };
-      rule.cancel?.();
-      if (/^<id>[^<]*<\/id>$/.test(content)) this.rules.delete(id);
-      else {
-        rule.xml = content;
-        this.rules.set(id, rule);
-        this.wait(rule);
-      }
+    for (const rule of contents(xml, 'rule')) {
+      const id = textIn(rule, 'id');
+      if (/^<id>[^<]*<\/id>$/.test(rule)) this.rules.delete(id);
+      else this.rules.set(id, rule);
+      this.wait(id);
     }
   }
 
   getRules(): string {
-    return Array.from(this.rules.values(), ({ xml }) => `<rule>${xml}</rule>`).join('');
+    return Array.from(this.rules.values(), rule => `<rule>${rule}</rule>`).join('');
   }
 
-  private wait(rule: Rule): void {
-    const { now, after } = this.device.clock;
-    rule.cancel?.();
-    const runs = textIn(rule.xml, 'enabled') === 'true' && this.templates.has(textIn(rule.xml, 'template'));
-    const [time] = contents(rule.xml, 'when-time');
-    if (!runs || !time) return;
-    const start = nextStart(now(), textIn(rule.xml, 'when-days').split(','), Number(time));
-    if (start) rule.cancel = after((start - now()) / 1000, () => this.run(rule));
+  /** Its own rules need no templates from the app. */
+  private canRun(rule: string): boolean {
+    const isOwn = this.kind.defaultRules?.some(({ id }) => id === textIn(rule, 'id'));
+    return textIn(rule, 'enabled') === 'true' && (isOwn || this.templates.has(textIn(rule, 'template')));
   }
 
-  private run(rule: Rule): void {
-    const { xml } = rule;
-    const isOn = this.holds(xml);
-    this.act(textIn(xml, isOn ? 'action-start' : 'action-fail'));
-    const end = () => {
-      if (isOn) this.act(textIn(xml, 'action-done'));
-      this.wait(rule);
-    };
-    rule.cancel = this.device.clock.after(Number(textIn(xml, 'when-duration')), end);
+  private wait(id: string): void {
+    const { device } = this;
+    const rule = this.rules.get(id) ?? '';
+    const time = textIn(rule, 'when-time');
+    const now = device.clock.now();
+    const start = time && this.canRun(rule) && nextStart(now, textIn(rule, 'when-days').split(','), +time);
+    if (!start) device.cancel(`start ${id}`);
+    else
+      device.at(`start ${id}`, start, () => {
+        this.wait(id);
+        this.run(rule);
+      });
   }
 
-  private holds(xml: string): boolean {
-    const terms = contents(xml, 'condition').flatMap(condition => [
-      ...condition.matchAll(/attribute\.(\w+)(==|~=)(?:'([^']*)'|([\w-]+))/g),
-    ]);
-    return terms.every(([, name, operator, text, word]) => {
-      const [attribute, value] = this.translate(name!, text ?? word!);
-      return (this.device.record.attributes[attribute] === value) === (operator === '==');
-    });
-  }
-
-  private act(text: string): void {
-    const assignments = text.matchAll(/notify\(.*?'[^']*'.*?\)|attribute\.(\w+)=(?:'([^']*)'|(\S+))/g);
-    const changes: Values = {};
-    for (const [, name, quoted, bare] of assignments) {
-      if (!name) continue;
-      const [attribute, value] = this.translate(name, quoted ?? bare!);
-      changes[attribute] = value;
+  /** Rules without a time wait for a change of what their conditions name. */
+  private hear(before: Values): void {
+    const today = days[new Date(this.device.clock.now()).getDay()]!;
+    for (const rule of this.rules.values()) {
+      if (textIn(rule, 'when-time') || !textIn(rule, 'when-days').includes(today)) continue;
+      const names = contents(rule, 'condition').flatMap(text => [...decode(text).matchAll(TERM)]);
+      const isConcerned = names.some(([, , changing, name]) => {
+        const [attribute] = this.translate((changing ?? name)!, '');
+        return before[attribute] !== this.device.values[attribute];
+      });
+      if (isConcerned && this.canRun(rule)) this.run(rule, before);
     }
-    if (Object.keys(changes).length) this.device.act(changes);
+  }
+
+  private run(rule: string, before = this.device.values): void {
+    const { device } = this;
+    // A run may end just as the next one starts.
+    for (const [id, { time }] of this.ends) if (time <= device.clock.now()) this.end(id);
+    const holds = contents(rule, 'condition').every(text => this.holds(decode(text), before));
+    const isStarting = starts[textIn(rule, 'template')]?.(holds);
+    this.act(textIn(rule, isStarting ? 'action-start' : 'action-fail'));
+    const action = textIn(rule, 'action-done');
+    if (!isStarting || !action) return;
+    const id = textIn(rule, 'id');
+    const time = device.clock.now() + Number(textIn(rule, 'when-duration')) * 1000;
+    this.ends.set(id, { time, action });
+    device.at(`end ${id}`, time, () => this.end(id));
+  }
+
+  private end(id: string): void {
+    const action = this.ends.get(id)?.action ?? '';
+    this.ends.delete(id);
+    this.act(action);
+  }
+
+  /** "and" binds closer than "or". */
+  private holds(condition: string, before: Values): boolean {
+    const alternatives: boolean[][] = [[]];
+    for (const [, logic, changing, name, operator, text, word] of condition.matchAll(TERM)) {
+      const [attribute, value] = this.translate((changing ?? name)!, text ?? word!);
+      const has = this.device.values[attribute] === value;
+      if (logic === 'or') alternatives.push([]);
+      alternatives.at(-1)!.push(changing ? has && before[attribute] !== value : has === (operator === '=='));
+    }
+    return alternatives.some(terms => terms.every(Boolean));
+  }
+
+  private act(action: string): void {
+    const changes: Values = {};
+    for (const [, message, name, text, word] of action.matchAll(STEP)) {
+      if (name) Object.assign(changes, Object.fromEntries([this.translate(name, text ?? word!)]));
+      else this.notify(message!);
+    }
+    try {
+      if (Object.keys(changes).length) this.device.act(changes);
+    } catch (error) {
+      // What it wouldn't do when told, it doesn't do by a rule.
+      if (!(error instanceof Refusal)) throw error;
+    }
+  }
+
+  private notify(message: string): void {
+    const text = this.kind.defaultRules?.find(rule => rule.message === message)?.text ?? message;
+    this.device.notify(
+      text.replace('__friendlyName__', () => this.device.record.properties['friendlyName']!),
+    );
   }
 
   /** From the words of rules to the attributes that the app knows. */
   private translate(name: string, word: string): [attribute: string, value: string] {
-    const at = (this.device.kind as Appliance).ruleWords[name]?.indexOf(word) ?? -1;
+    const at = this.kind.ruleWords[name]?.indexOf(word) ?? -1;
     return [name[0]!.toLowerCase() + name.slice(1), at < 0 ? word : String(at)];
   }
 }

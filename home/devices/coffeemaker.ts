@@ -1,6 +1,6 @@
-import type { Appliance } from './appliance_rules.ts';
+import { appliance } from './appliance.ts';
 
-export const coffeeMaker: Appliance = {
+export const coffeeMaker = appliance({
   label: 'Coffee maker',
   productType: 'CoffeeMaker',
   udnPrefix: 'CoffeeMaker',
@@ -20,4 +20,4 @@ export const coffeeMaker: Appliance = {
     lastCleaned: '0',
   },
   ruleWords: { Mode: ['RefillWater', 'PlaceCarafe', 'Refill', 'Ready', 'Brewing', 'Brewed'] },
-};
+});

@@ -1,6 +1,6 @@
-import type { Appliance } from './appliance_rules.ts';
+import { appliance } from './appliance.ts';
 
-export const slowCooker: Appliance = {
+export const slowCooker = appliance({
   label: 'Slow cooker',
   productType: 'rodododo',
   udnPrefix: 'rodododo',
@@ -9,4 +9,4 @@ export const slowCooker: Appliance = {
   defaultName: 'Rodod-Odo® Slow Cooker',
   attributes: { mode: '0', time: '0', cookedTime: '0' },
   ruleWords: {},
-};
+});

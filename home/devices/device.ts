@@ -145,8 +145,12 @@ export class Device extends EventEmitter<{ changed: [before: Values]; notified: 
 
   /** Plans something on the home's clock, in place of what was planned under that name. */
   after(plan: string, seconds: number, run: () => void): void {
+    this.at(plan, this.clock.now() + seconds * 1000, run);
+  }
+
+  at(plan: string, time: number, run: () => void): void {
     this.cancel(plan);
-    this.plans.set(plan, this.clock.after(seconds, run));
+    this.plans.set(plan, this.clock.at(time, run));
   }
 
   every(plan: string, seconds: number, run: () => void): void {

@@ -1,6 +1,6 @@
-import type { Appliance } from './appliance_rules.ts';
+import { type Appliance, appliance } from './appliance.ts';
 
-export const heaterA: Appliance = {
+export const heaterA = appliance({
   label: 'Heater A',
   productType: 'HeaterA',
   udnPrefix: 'HeaterA',
@@ -19,7 +19,30 @@ export const heaterA: Appliance = {
     brandName: 'Videro',
   },
   ruleWords: { Mode: ['Off', 'FrostProtect', 'High', 'Low', 'RuvEruda'] },
-};
+  defaultRules: [
+    {
+      id: 'heater-off',
+      key: 'Mode',
+      value: '0',
+      message: 'HeaterOff',
+      text: 'Your __friendlyName__ has been powered off.',
+    },
+    {
+      id: 'heater-disabled',
+      key: 'DaluDisabled',
+      value: '1',
+      message: 'HeaterDisabled',
+      text: "__friendlyName__'s Dalu functionality has been disabled.",
+    },
+    {
+      id: 'heater-90',
+      key: 'Temperature',
+      value: '90',
+      message: 'Heater90',
+      text: "Did you know that __friendlyName__ is running, and it's over 90 degrees?",
+    },
+  ],
+});
 
 export const heaterB: Appliance = {
   ...heaterA,

@@ -1,6 +1,6 @@
-import type { Appliance } from './appliance_rules.ts';
+import { type Appliance, appliance } from './appliance.ts';
 
-export const humidifier: Appliance = {
+export const humidifier = appliance({
   label: 'Humidifier',
   productType: 'Humidifier',
   udnPrefix: 'Humidifier',
@@ -18,7 +18,23 @@ export const humidifier: Appliance = {
     brandName: 'Videro',
   },
   ruleWords: { FanMode: ['Off', 'Min', 'Low', 'Medium', 'High', 'Max'] },
-};
+  defaultRules: [
+    {
+      id: 'humidifier-low',
+      key: 'WaterAdvise',
+      value: '1',
+      message: 'HumidifierLow',
+      text: '__friendlyName__ is running low on water',
+    },
+    {
+      id: 'humidifier-refill',
+      key: 'NoWater',
+      value: '1',
+      message: 'HumidifierRefill',
+      text: '__friendlyName__ has turned off the fan due to low water levels. Please refill water as soon as possible',
+    },
+  ],
+});
 
 /** Has three speeds. */
 export const humidifierB: Appliance = {

@@ -1,5 +1,5 @@
 import { deviceServices } from '../../www/js/common/constants/services.ts';
-import { type ApplianceRules, rulesOf } from '../devices/appliance_rules.ts';
+import { type ApplianceRules, rulesOf, type Trouble } from '../devices/appliance_rules.ts';
 import { pause, Refusal } from '../faults.ts';
 import type { Service } from './service.ts';
 
@@ -16,6 +16,15 @@ const ruleActions: Record<string, (rules: ApplianceRules, data: Record<string, s
   },
 };
 
+/** Seconds. The app has stopped waiting for a read by then, but not for a save. */
+const LATE = 10;
+
+const nonsense: Partial<Record<Trouble, string>> = {
+  error: 'ERROR',
+  exception: 'java.lang.NullPointerException',
+  garbled: '<ruleList><rules><rule><id>',
+};
+
 type CallAction = [udn: string, service: string, action: string, sent: { data: Record<string, string> }];
 
 export const daluSmartDevice: Service = {
@@ -28,11 +37,15 @@ export const daluSmartDevice: Service = {
     const act = service === deviceServices.RULES ? ruleActions[action] : undefined;
     if (!rules || !act || device.record.properties['isDiscovered'] !== 'true') return 'ERROR';
     const { fault } = device;
-    const isDone = fault !== 'refuse' && fault !== 'unplugged';
+    const trouble = rules.troubleWith(action);
+    const isReached = !trouble || trouble === 'lost' || trouble === 'late';
+    const isDone = isReached && fault !== 'refuse' && fault !== 'unplugged';
     const content = isDone ? act(rules, data) : '';
     const report = `${content}<errorCode>${Number(!isDone)}</errorCode><errorString></errorString>`;
     await pause(fault);
-    if (device.isSilent) return new Promise(() => {});
+    if (trouble === 'late') await home.clock.pass(LATE);
+    if (device.isSilent || trouble === 'silent' || trouble === 'lost') return new Promise(() => {});
+    if (trouble && trouble in nonsense) return nonsense[trouble];
     if (home.phone.settings.network.startsWith('Remote'))
       return `<?xml version="1.0"?><plugins><plugin>${report}</plugin></plugins>`;
     return action === 'GetRules' ? `<ruleList>${report}</ruleList>` : report;

@@ -45,6 +45,23 @@ const changeDevice = (home: Home, { udn }: Information, work: (device: Device) =
   change(home, udn, device ? [device] : [], report, state);
 };
 
+/** What the app has asked a device to keep for it. */
+class Blobs {
+  values: Values = {};
+}
+
+/** Answered like a change, in its turn, though no record follows. */
+function useBlobs(home: Home, udn: string, work: (blobs: Values) => object): void {
+  const device = home.devices.get(udn);
+  home.devices.inOrder(udn, async () => {
+    await pause(device?.fault);
+    if (device?.isSilent) return;
+    const isDone = device && device.fault !== 'refuse';
+    const answer = isDone ? { success: 'true', ...work(device.part(Blobs).values) } : { success: 'false' };
+    home.phone.news.tell('onDeviceChanged', udn, JSON.stringify(answer));
+  });
+}
+
 interface GroupPayload {
   /** The members. */
   deviceID: string[];
@@ -74,6 +91,20 @@ export const smartDevice: Service = {
 
   setDeviceProperties: (home, [information, data]: [Information, object]) =>
     changeDevice(home, information, ({ record }) => Object.assign(record.properties, asTexts(data))),
+
+  setBlobStorageData: (home, [udn, data]: [string, object]) =>
+    useBlobs(home, udn, blobs => {
+      Object.assign(blobs, asTexts(data));
+      return {};
+    }),
+
+  getBlobStorageData: (home, [udn, wanted]: [string, object]) =>
+    useBlobs(home, udn, blobs => {
+      const entries = Object.entries(blobs).filter(([name]) => name in wanted);
+      return entries.length
+        ? { data: Object.fromEntries(entries.map(([name, value]) => [name, { value }])) }
+        : {};
+    }),
 
   setGroupState: (home, [{ udn: groupID }, data]: [Information, object]) => {
     const members = membersOf(home, groupID);

@@ -6,6 +6,13 @@ export const settings = {
   firmwareIpAddress: 'https://firmware.dalu.example',
   /** The router rule service's execution endpoint. */
   bundleIpAddress: 'https://rules.dalu.example/rule-service/rest/rules/execution',
+  /** The web sites that appliances link to: our own, and those of their brands. */
+  sites: {
+    maker: 'https://www.morvex.example',
+    videro: 'https://www.videro.example',
+    doruvovu: 'https://www.doruvovu.example',
+    rodaze: 'https://www.rodaze.example',
+  },
   ifDevDeviceEnvironment: null,
   /** The widget that starts on a page that names none. */
   startWidget: 'devicelist',

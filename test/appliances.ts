@@ -1,0 +1,61 @@
+/** What the flows of the appliances share. */
+import type { Locator, Page } from '@playwright/test';
+import type { Values } from '../home/devices/device.ts';
+import { expect, type Levers } from './fixtures.ts';
+
+export interface Appliance {
+  udn: string;
+  /** Its item in the list: tile and drawer. */
+  item: Locator;
+  power: Locator;
+  status: Locator;
+  /** One of its attributes, at the appliance itself. */
+  has(name: string): Promise<string | undefined>;
+  /** The ids of the rules that it holds. */
+  rules(): Promise<string[]>;
+  openDrawer(): Promise<void>;
+  /** Lets its rules service fail in that way, or work again with "none". */
+  trouble(fault: string, at?: string): Promise<void>;
+}
+
+/** Moves the clock on to the next such day and time: Sunday is 0. */
+export async function moveTo(home: Levers, day: number, hour: number, minute = 0): Promise<void> {
+  const now = new Date((await home.state()).clock);
+  const then = new Date(now);
+  then.setDate(now.getDate() + ((day - now.getDay() + 7) % 7));
+  then.setHours(hour, minute, 1, 0);
+  if (then <= now) then.setDate(then.getDate() + 7);
+  await home.advance((then.getTime() - now.getTime()) / 1000);
+}
+
+/** Opens the list of a home that has only this appliance, on a Wednesday at ten. */
+export async function openWith(
+  page: Page,
+  home: Levers,
+  kind: string,
+  attributes: Values = {},
+): Promise<Appliance> {
+  await home.reset('empty');
+  await moveTo(home, 3, 10);
+  const { devices } = await home.addDevice({ kind, serial: '221430A0100001', name: 'Ours', attributes });
+  const { udn } = devices[0]!.information;
+  await page.goto('/devices.html');
+  const item = page.locator('li.isApp', { hasText: 'Ours' });
+  await expect(item).toBeVisible({ timeout: 20_000 });
+  return {
+    udn,
+    item,
+    power: item.locator('.powerState'),
+    status: item.locator('.row-tile .status'),
+    has: async name => (await home.state()).devices[0]!.attributes[name],
+    rules: async () => (await home.state()).applianceRules[udn]!.toSorted(),
+    async openDrawer() {
+      await item.locator('.description').tap();
+      await expect(item.locator('.smart-drawer-parent.open')).toBeVisible();
+    },
+    async trouble(fault, at = 'all') {
+      await home.pull(udn, 'rulesFaultAt', at);
+      await home.pull(udn, 'rulesFault', fault);
+    },
+  };
+}

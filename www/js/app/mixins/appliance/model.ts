@@ -1,0 +1,77 @@
+import type { Values } from '../../extensions/models/answers.ts';
+import { DaluDeviceModel } from '../../extensions/models/devicemodel.ts';
+import type { EngineRule } from '../../libs/rulesEngine/rule.ts';
+import { siteLink } from './links.ts';
+
+/** The `validation` of a model: these are the appliance's own, and none is saved without a value. */
+export const required = (...names: string[]): Values =>
+  Object.fromEntries(names.map(name => [name, { required: true }]));
+
+interface Attribute {
+  name: string;
+  value: unknown;
+}
+
+export class ApplianceModel extends DaluDeviceModel {
+  override getDefaultRules: readonly EngineRule[] = [];
+
+  override get setCommand(): string {
+    return 'SetAttributes';
+  }
+  override get getCommand(): string {
+    return 'GetAttributes';
+  }
+
+  /** Appliances report numbers as texts. */
+  whole(name: string): number {
+    return Number.parseInt(this.get(name), 10);
+  }
+
+  /** Saves what a person chose, and tells whether the appliance took it. The tile shows a failure. */
+  choose(values: Values, delay = 0): Promise<boolean> {
+    return this.save(values, { delay }).then(
+      () => true,
+      reason => {
+        this.sandbox.emit('save:fail', reason);
+        return false;
+      },
+    );
+  }
+
+  /** The cloud service lists attributes by name and value, and its names begin with a capital. */
+  override mapToLocal(values: Values): Values {
+    const lists = values['attributeLists'] as { attribute?: Attribute | Attribute[] } | undefined;
+    for (const { name, value } of [lists?.attribute ?? []].flat())
+      values[name.replace(/^./, first => first.toLowerCase())] = value;
+    return values;
+  }
+
+  /** The address that the widget's texts have in that group for the appliance's brand. */
+  brandLink(group: string): string {
+    return siteLink(this.i18n(group, this.get('brandName')));
+  }
+
+  /** Fills `retailerUrl` with the shop that sells filters for this very appliance. */
+  async getRetailerUrl(fallback = this.brandLink('purchasefilterLink')): Promise<void> {
+    const device = { pluginId: '', macAddress: '', serialNumber: this.get('serialNumber') ?? '' };
+    try {
+      const { pluginDetails } = await this.sandbox.SerializationTracking.getUrl({ device });
+      const retailer = pluginDetails?.pluginDetail?.retailer;
+      this.report({ retailerUrl: retailer?.url || retailer?.partnerUrl || fallback });
+      this.saveToCache();
+    } catch {
+      this.report({ retailerUrl: fallback });
+    }
+  }
+
+  // The samples in the widget's folder.
+
+  override url = (): string => this.sample('device.json');
+  statusUrl = (): string => this.sample('data.json');
+  rulesUrl = (): string => this.sample('rules.json');
+  remoteStatusUrl = (): string => this.sample('status.xml');
+
+  private sample(file: string): string {
+    return `widgets/${this.sandbox.name}/mocks/${file}`;
+  }
+}

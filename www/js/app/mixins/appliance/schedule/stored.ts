@@ -1,0 +1,84 @@
+/**
+ * The schedule as the appliance has it, for one showing of a screen that edits it.
+ *
+ * A save replaces all that the appliance holds. So there is none before a good read, and none beside another.
+ * In the screen it works the button `.save`, and the notice `.readFailed`, which it fills.
+ */
+import type { EngineRule } from '../../../libs/rulesEngine/rule.ts';
+import type { View } from '../../../plugins/view.overrides.ts';
+import type { ApplianceModel } from '../model.ts';
+import notice from './read_failed.hbs';
+import { ownRules } from './rules.ts';
+
+export class StoredSchedule {
+  private state: 'reading' | 'unread' | 'read' | 'saving' = 'reading';
+
+  constructor(private readonly view: View) {
+    view
+      .$('.readFailed')
+      .attr('role', 'alert')
+      .empty()
+      .append(view.i18n(notice))
+      .find('button')
+      .on('tap', () => {
+        this.enter('reading');
+        view.checkRules();
+      });
+    this.enter('reading');
+  }
+
+  get isRead(): boolean {
+    return this.state === 'read' || this.state === 'saving';
+  }
+
+  get isSaving(): boolean {
+    return this.state === 'saving';
+  }
+
+  /** For the view's `rulesSync`. Gives the rules that have come, without the appliance's default ones. */
+  arrived(): EngineRule[] {
+    if (!this.isRead) this.enter('read');
+    return this.own;
+  }
+
+  /** For the view's `getRulesError`. */
+  failed(): void {
+    if (!this.isRead) this.enter('unread');
+  }
+
+  /**
+   * Makes these the appliance's schedule, and tells whether they are. A failure has shown its popup by then.
+   * The default rules stay: nothing would ever send them again. After a success the spinner may `linger`.
+   */
+  async save(rules: readonly EngineRule[], linger = 0): Promise<boolean> {
+    if (this.state !== 'read') return false;
+    const { sandbox } = this.view;
+    const { own } = this;
+    const engine = sandbox.rulesEngine!;
+    let isSaved = false;
+    this.enter('saving');
+    sandbox.uiInterface.showSpinner();
+    await engine.saveRules([...rules, ...engine.rules.filter(rule => !own.includes(rule))], () => {
+      isSaved = true;
+    });
+    if (isSaved) {
+      sandbox.emit('ruleChanged');
+      await new Promise(resolve => setTimeout(resolve, linger));
+      sandbox.uiInterface.hideSpinner();
+    }
+    this.enter('read');
+    return isSaved;
+  }
+
+  private get own(): EngineRule[] {
+    const { rulesEngine, model } = this.view.sandbox;
+    return ownRules(rulesEngine!.rules, (model as ApplianceModel).getDefaultRules);
+  }
+
+  private enter(state: typeof this.state): void {
+    this.state = state;
+    this.view.$el.attr('aria-busy', `${state === 'reading' || state === 'saving'}`);
+    this.view.$('.readFailed').prop('hidden', state !== 'unread');
+    this.view.$('.save').prop('disabled', state !== 'read');
+  }
+}
