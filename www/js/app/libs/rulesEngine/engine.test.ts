@@ -4,7 +4,7 @@ import type { Sandbox } from '../../imra/sandbox.ts';
 import { Engine } from './engine.ts';
 import type { EngineRule } from './rule.ts';
 
-const udn = 'uuid:Humidifier-1_0-221409S0000070';
+const udn = 'uuid:AirPurifier-1_0-221409S0000070';
 const template = ['do', 'do_if'].map(id => `<template><id>${id}</id></template>`).join('');
 
 let home: Awaited<ReturnType<typeof openHome>>;
@@ -14,8 +14,8 @@ beforeEach(async () => {
   home = await openHome('empty');
   // The levers lie beside the home's end of the bridge.
   const bridge = [...document.querySelectorAll<HTMLScriptElement>('script[src*="/home/bridge.js"]')].at(-1)!;
-  const humidifier = { kind: 'Humidifier', serial: '221409S0000070', name: 'Bedroom' };
-  const body = JSON.stringify(humidifier);
+  const purifier = { kind: 'AirPurifier', serial: '221409S0000070', name: 'Bedroom' };
+  const body = JSON.stringify(purifier);
   await fetch(bridge.src.replace('bridge.js', 'devices'), { method: 'POST', body });
 });
 afterEach(() => {
