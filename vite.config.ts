@@ -20,7 +20,9 @@ export default defineConfig({
   define: { 'import.meta.env.PAGES': JSON.stringify(findPages('www').map(page => relative('www', page))) },
   plugins: [templates(), pictures(), pageHead(), home()],
   // Loaded with the first widget that needs them, which would make the development server start over.
-  optimizeDeps: { include: ['handlebars/runtime', 'pouchdb-browser', 'idb-keyval'] },
+  optimizeDeps: {
+    include: ['handlebars/runtime', 'pouchdb-browser', 'idb-keyval', 'lit', 'lit/directives/style-map.js'],
+  },
   server: { port, strictPort: true, host: '127.0.0.1' },
   preview: {
     port,

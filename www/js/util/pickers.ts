@@ -1,6 +1,7 @@
-/** The wheels on which a bulb's light is picked. They are web components, which the page loads itself. */
+/** The wheels on which a bulb's light is picked. Few pages have one, so their code comes when it is needed. */
 
 export function colorPickerInitialization(colour: string): void {
+  void import('../../components/color_picker.ts');
   for (const place of document.querySelectorAll('.colorPicker')) {
     const wheel = document.createElement('color-picker');
     wheel.setAttribute('color', colour);
@@ -13,6 +14,7 @@ export function colorPickerInitialization(colour: string): void {
 }
 
 export function temperaturePickerInitialization(kelvin: number): void {
+  void import('../../components/temperature_picker.ts');
   const wheel = document.createElement('temperature-picker');
   wheel.setAttribute('temperature', String(kelvin));
   document.getElementById('picker')?.replaceChildren(wheel);

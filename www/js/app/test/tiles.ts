@@ -7,7 +7,7 @@ import { show, startApp } from './app.ts';
 export interface Sample {
   name: string;
   /** A folder of `widgets/`. */
-  widget?: 'lamp' | 'switch';
+  widget?: 'lamp' | 'switch' | 'controls';
   status?: string;
   isOn?: boolean;
   isDiscovered?: boolean;
@@ -33,6 +33,7 @@ export const samples: Sample[] = [
     status: 'Schaltet sich in 12 Minuten automatisch aus',
   },
   { name: 'Garage', isOn: true },
+  { name: 'Wheels and steppers', widget: 'controls', status: 'The shared controls' },
 ];
 
 export const udnOf = (name: string): string => `uuid:${name.replaceAll(' ', '')}`;

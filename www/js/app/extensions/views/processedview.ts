@@ -5,6 +5,7 @@
 import type { Sandbox } from '../../imra/sandbox.ts';
 import type { View } from '../../plugins/view.overrides.ts';
 import { type ControlOptions, FormListAccordion } from '../ui/formlistaccordion.ts';
+import { FormListSlider } from '../ui/horizontalslider/formlistslider.ts';
 
 declare module '../../imra/sandbox.ts' {
   interface Sandbox {
@@ -26,6 +27,7 @@ type Control = new (options: ControlOptions & { activeView: View | undefined }) 
 /** The controls by their marks. Widgets mark pickers with "form-list-select", and build those themselves. */
 const controls: Record<string, Control> = {
   'form-list-accordion': FormListAccordion,
+  'form-list-slider': FormListSlider,
 };
 
 export class ProcessedView {
