@@ -8,7 +8,9 @@ const libraries = 'backbone|eventemitter2|handlebars|i18next|idb-keyval|jquery|u
 
 export const chunks = {
   groups: [
-    { name: 'common', test: /\/www\/js\/common\/|vite\/preload-helper/ },
+    { name: 'common', test: /\/www\/js\/common\/|wheel_picker\/open|vite\/preload-helper/ },
+    // Or it would become part of the widget app, and come to the rule pages with all of that.
+    { name: 'wheel_picker', test: /\/www\/components\/wheel_picker/ },
     // The other languages refer to its topics, which would else each be a file.
     { name: 'english', test: /\/www\/lang\/(en\/|en\.ts|settings)/ },
     {

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { BackButtonController } from '../../libs/backButtonController.ts';
 import { pointer } from '../../test/pointer.ts';
 import { answerSlowly, showTiles } from '../../test/tiles.ts';
 import type { TileAndDrawerView } from '../views/tileanddrawer.ts';
@@ -101,6 +102,7 @@ test('a start can’t be set to the end, and counts its day once', async () => {
 });
 
 test('timers store minutes; Cancel clears a custom time, but the back button and a closing drawer don’t', async () => {
+  new BackButtonController();
   const { model, accordion } = await openDrawer();
   await turn('.time', 0, '{End}{Enter}');
   await expect.poll(() => model.get('time')).toBe(1425);
