@@ -6,6 +6,8 @@ import { Devices } from './devices/devices.ts';
 import { kinds } from './devices/kinds.ts';
 import { Phone } from './phone/phone.ts';
 import type { PhoneSettings } from './phone/settings.ts';
+import { livedIn } from './rules/lived_in.ts';
+import { saveRules } from './rules/other_phone.ts';
 import { Rules } from './rules/rules.ts';
 import { seeds } from './seeds.ts';
 
@@ -34,6 +36,7 @@ export class Home {
     this.phone.reset();
     this.cloud.reset();
     this.devices.reset(devices());
+    if (seed === 'lived_in') saveRules(this.rules, livedIn(this.devices, this.clock.now()));
   }
 
   close(): void {

@@ -1,6 +1,7 @@
 import type { Position } from './control.ts';
 import type { Seed } from './devices/device.ts';
 import type { Home } from './home.ts';
+import { anyRule, changeLayout, type Layout, type NewRule, saveRules } from './rules/other_phone.ts';
 
 /**
  * What people and tests can do to a home, by method and path below `/home`.
@@ -36,6 +37,12 @@ export function pullLever(home: Home, method: string, path: string, sent: object
       break;
     case 'POST join':
       phone.join((sent as { ssid: string }).ssid);
+      break;
+    case 'POST other_phone':
+      saveRules(home.rules, (sent as { rules?: NewRule[] }).rules ?? [anyRule(home.rules)]);
+      break;
+    case 'POST rules_file':
+      changeLayout(home.rules, (sent as { layout: Layout }).layout);
       break;
     case 'POST reset':
       home.reset((sent as { seed?: string }).seed);

@@ -6,6 +6,7 @@ import { heaterA, heaterB } from './devices/heater.ts';
 import { humidifier, humidifierB } from './devices/humidifier.ts';
 import { bridge, bulb, colourBulb, whiteBulb } from './devices/lighting.ts';
 import { lightSwitch } from './devices/lightswitch.ts';
+import { doorSensor } from './devices/new_devices.ts';
 import { orlant } from './devices/orlant.ts';
 import { camera, sensor } from './devices/sensor.ts';
 import { socket } from './devices/socket.ts';
@@ -35,6 +36,8 @@ const stranger: Kind = {
   defaultName: 'Unknown device',
   attributes: {},
 };
+
+const keyFob: Kind = { ...doorSensor, modelCode: 'KEYFOB', defaultName: 'Dalu Keychain Sensor' };
 
 const inSeconds = (seconds: number): string => String(Math.round(Date.now() / 1000) + seconds);
 
@@ -79,6 +82,15 @@ export const seeds: Record<string, () => Seed[]> = {
     // Packed away, which the shell knows of the one and not yet of the other.
     { kind: socket, serial: '221430K1200117', name: 'Christmas tree', ...unplugged },
     { kind: socket, serial: '221430K1200118', name: 'Garden fountain', fault: 'unplugged' },
+  ],
+
+  /** The same, with the sensors that a rule of every kind needs. The rules are in rules/lived_in.ts. */
+  lived_in: () => [
+    ...seeds.default!().map(seed =>
+      seed.kind === vantor ? { ...seed, attributes: { ...seed.attributes, sensorPresent: '1' } } : seed,
+    ),
+    behindLink(doorSensor, '94103EF6BF428605', 'Terrace door'),
+    behindLink(keyFob, '94103EF6BF428606', 'School bag'),
   ],
 
   empty: () => [],

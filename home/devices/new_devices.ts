@@ -88,7 +88,11 @@ export const atHome = ({ ssid, productType, name, picture }: NewDevice): Seed =>
   properties: { icon: picture },
 });
 
-const doorSensor: Kind = { ...sensor, modelCode: 'DOORWINDOWS', defaultName: 'Dalu Door and Window Sensor' };
+export const doorSensor: Kind = {
+  ...sensor,
+  modelCode: 'DOORWINDOWS',
+  defaultName: 'Dalu Door and Window Sensor',
+};
 
 /** Bulbs and sensors that a bridge finds when it looks for them, one after the other. */
 const nearBridge: Seed[] = [

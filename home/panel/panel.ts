@@ -7,11 +7,13 @@ import { follow, known, pull, redraw } from './remote.ts';
 import { calls } from './tabs/calls.ts';
 import { devices } from './tabs/devices.ts';
 import { newDevices } from './tabs/new_devices.ts';
+import { rules } from './tabs/rules.ts';
 import { phone, trouble } from './tabs/settings.ts';
 
 const tabs: [label: string, content: (home: Snapshot) => unknown][] = [
   ['Devices', devices],
   ['New devices', newDevices],
+  ['Rules', rules],
   ['Phone', phone],
   ['Trouble', trouble],
   ['Calls', calls],

@@ -18,6 +18,9 @@ export interface Day {
   place?: Place;
 }
 
+/** A bulb is told of the motion rules that it is in, but it is the sensor that switches it. */
+const BULB_IN_MOTION_RULE = '5;0;0;';
+
 function number(text = ''): number {
   if (!/^-?\d+(\.\d+)?$/.test(text)) throw new Refusal(`No number in a schedule: "${text}"`);
   return Number(text);
@@ -70,7 +73,7 @@ export function readDay(text: string): Day {
     const end = entries[0]?.bracket === undefined ? entries.shift() : undefined;
     const span = { from: time, to: end?.time ?? readTime(DAY) };
     if (bracket === undefined) day.away.push(span);
-    else {
+    else if (!bracket.startsWith(BULB_IN_MOTION_RULE)) {
       const targets = bracket.split(';').slice(3).map(readTarget);
       day.watches.push({ ...span, senses: number(value) !== 0, targets });
     }

@@ -44,6 +44,8 @@ const owner: Settings = {
       xx_XX: 'one the app lacks',
     },
   },
+  clock24: { label: 'Reads the time in 24 hours' },
+  hasPosition: { label: 'Lets the phone tell where it is' },
   getStarted: { label: 'Has never set up a device' },
 };
 
@@ -53,10 +55,34 @@ const shell: Settings = {
   partialRecords: { label: 'Reports only what has changed' },
   recordAlone: { label: 'Confirms a change by its report alone' },
   listsAsText: { label: 'Sends lists as JSON text' },
+  rulesPush: {
+    label: 'At home the rules file is',
+    options: { taken: 'taken', refused: 'refused', 'out of step': 'out of step' },
+  },
 };
 
 const cloud: Settings = {
   cloudAvailable: { label: 'The cloud service is up' },
+  cloudTrouble: {
+    label: 'It answers',
+    options: { '': 'well', 500: 'error 500', 503: 'error 503', silent: 'never' },
+  },
+  cloudTroubleWith: {
+    label: 'So it does with',
+    options: {
+      '': 'everything',
+      list: 'device lists',
+      upload: 'rules to store',
+      download: 'rules to fetch',
+      getDbVersion: 'version queries',
+      setDbVersion: 'new versions',
+      ruleDbData: 'rules for devices',
+      updateweeklycalendar: "switches' weeks",
+      CalendarList: "bulbs' weeks",
+      SimulatedRuleData: 'Away mode',
+      editPNRuleMessage: 'notification texts',
+    },
+  },
   remoteStatus: { label: 'New devices register', options: { S: 'well', E: 'in vain' } },
   registration: {
     label: 'The cloud says of them',

@@ -1,0 +1,110 @@
+/** Another phone of the household, which writes rules into the devices' file and delivers them. */
+import { SQLColumns } from '../../www/js/common/constants/database.ts';
+import { ruleKinds, ruleState } from '../../www/js/common/constants/rules.ts';
+import { type Statement, transact } from '../phone/files.ts';
+import { town } from '../phone/location.ts';
+import { asRow, columnsOf, insert, type Message, openFile, type Row, setLayout } from './file.ts';
+import type { Rules } from './rules.ts';
+
+export interface NewRule {
+  name: string;
+  kind: string;
+  rows: Partial<Row>[];
+  message?: Message;
+}
+
+/** The number of columns that RULEDEVICES had in older apps, or the file of an app that is yet to come. */
+export type Layout = 13 | 17 | 19 | 'newer';
+
+const layoutVersions = { 13: 2, 17: 4, 19: 5, newer: SQLColumns.MAX_DB_VERSION + 1 };
+
+function messageRows(RuleID: number, { kind, rows, message }: NewRule): Statement[] {
+  if (!message) return [];
+  const { id: NotifyRuleID, seconds } = message;
+  const text = message.text.replaceAll("'", "''");
+  const isOfModule = kind === ruleKinds.NOTIFY_VANTOR_MOTION_RULE_TYPE;
+  const senders = new Set(isOfModule ? [] : rows.map(({ DeviceID = '' }) => DeviceID));
+  return [
+    kind === ruleKinds.ORLANT_RULE
+      ? insert('RULESNOTIFYMESSAGE', { RuleID, NotifyRuleID, Message: text, Frequency: seconds })
+      : insert('SENSORNOTIFICATION', {
+          RuleID,
+          NotifyRuleID,
+          NotificationMessage: text,
+          NotificationDuration: seconds,
+        }),
+    ...Array.from(senders, id =>
+      insert('DEVICECOMBINATION', { RuleID, SensorID: id, SensorGroupID: 1, DeviceID: id, DeviceGroupID: 0 }),
+    ),
+  ];
+}
+
+function ruleRows(RuleID: number, rule: NewRule, columns: string[]): Statement[] {
+  const [StartDate, EndDate] = rule.message ? ['12201982', '07301982'] : ['12201983', '12201983'];
+  const fitted = (row: Partial<Row>) =>
+    Object.fromEntries(Object.entries({ RuleID, ...asRow(row) }).filter(([name]) => columns.includes(name)));
+  return [
+    insert('RULES', {
+      RuleID: String(RuleID),
+      Name: rule.name.replaceAll('"', '&quot;'),
+      Type: rule.kind,
+      RuleOrder: 2,
+      StartDate,
+      EndDate,
+      State: ruleState.ENABLED,
+      Sync: 'NOSYNC',
+    }),
+    ...rule.rows.map(row => insert('RULEDEVICES', fitted(row))),
+    ...messageRows(RuleID, rule),
+  ];
+}
+
+function deliver(rules: Rules, edit: (path: string) => Statement[]): void {
+  const { listening } = rules;
+  rules.spread(openFile(rules.newest(listening)?.file.content, path => transact(path, edit(path))));
+  for (const keeper of listening) keeper.process();
+}
+
+export function saveRules(rules: Rules, added: NewRule[]): void {
+  const file = rules.newest(rules.listening)?.file;
+  const next = Math.max(0, ...(file?.listed ?? []).map(({ RuleID }) => Number(RuleID))) + 1;
+  deliver(rules, path => [
+    ...(file?.place ? [] : [insert('LOCATIONINFO', town)]),
+    ...added.flatMap((rule, at) => ruleRows(next + at, rule, columnsOf(path))),
+  ]);
+}
+
+/** Half an hour in the early morning, for the first plug or switch that listens. */
+export function anyRule(rules: Rules): NewRule {
+  const plug = rules.listening.find(({ device }) => 'ruleAutoOffTime' in device.values)?.device;
+  if (!plug) throw new Error('The other phone finds no plug to make a rule for');
+  const times = { StartTime: 21_600, RuleDuration: 1800, EndTime: 23_400 };
+  const row = { DeviceID: plug.udn, ...times, StartAction: 1, EndAction: 0 };
+  return { name: 'From the other phone', kind: ruleKinds.TIME_INTERVAL, rows: [row] };
+}
+
+/** The rules that an older layout has no room for, by the column that they need. */
+const needs: Record<string, string> = {
+  ZBCapabilityStart: "ZBCapabilityStart <> ''",
+  CountdownTime: 'CountdownTime > 0',
+};
+
+export function changeLayout(rules: Rules, layout: Layout): void {
+  if (!Object.hasOwn(layoutVersions, layout)) throw new Error(`No such layout: ${layout}`);
+  const all = ['RuleDevicePK', 'RuleID', ...Object.keys(asRow({}))];
+  const wanted = layout === 'newer' ? all : all.slice(0, layout);
+  deliver(rules, path => {
+    const present = columnsOf(path);
+    const dropped = present.filter(name => !wanted.includes(name));
+    const unfit = dropped.flatMap(name => needs[name] ?? []).join(' OR ') || 'FALSE';
+    const statements = [
+      `DELETE FROM RULES WHERE RuleID IN (SELECT CAST(RuleID AS TEXT) FROM RULEDEVICES WHERE ${unfit})`,
+      'DELETE FROM RULEDEVICES WHERE CAST(RuleID AS TEXT) NOT IN (SELECT RuleID FROM RULES)',
+      ...dropped.map(name => `ALTER TABLE RULEDEVICES DROP COLUMN ${name}`),
+      ...wanted
+        .filter(name => !present.includes(name))
+        .map(name => `ALTER TABLE RULEDEVICES ADD COLUMN ${name}`),
+    ];
+    return [...statements.map((sql): Statement => [sql]), setLayout(layoutVersions[layout])];
+  });
+}
