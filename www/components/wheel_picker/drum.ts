@@ -8,6 +8,8 @@ const ROWS_TO_AN_END = 60;
 /** So much of a mouse wheel's or touchpad's way turns one row. */
 const NOTCH = 40;
 const SLOP = 4;
+/** Longer texts than this are set smaller, and may take two lines. */
+const SHORT_TEXT = 16;
 
 const keySteps: Record<string, number> = { ArrowUp: -1, ArrowDown: 1, PageUp: -5, PageDown: 5 };
 
@@ -35,6 +37,10 @@ export class Drum {
   ) {
     const { element } = this;
     element.tabIndex = 0;
+    element.classList.toggle(
+      'wordy',
+      wheel.rows.some(row => wheel.text(row).length > SHORT_TEXT),
+    );
     element.setAttribute('role', 'spinbutton');
     element.setAttribute('aria-label', wheel.name ?? wheel.unit ?? '');
     element.addEventListener('scroll', () => this.follow());

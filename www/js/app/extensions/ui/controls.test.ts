@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { appEvents } from '../../imra/ext/mediator.ts';
 import { BackButtonController } from '../../libs/backButtonController.ts';
 import { pointer } from '../../test/pointer.ts';
 import { answerSlowly, showTiles } from '../../test/tiles.ts';
@@ -101,14 +102,18 @@ test('a start can’t be set to the end, and counts its day once', async () => {
   }
 });
 
-test('timers store minutes; Cancel clears a custom time, but the back button and a closing drawer don’t', async () => {
+test('timers store minutes; Cancel clears a custom time, but the back button, a lost network and a closing drawer don’t', async () => {
   new BackButtonController();
   const { model, accordion } = await openDrawer();
   await turn('.time', 0, '{End}{Enter}');
   await expect.poll(() => model.get('time')).toBe(1425);
   await turn('.custom', 0, '{ArrowDown}{Enter}');
   await closed();
-  for (const leave of [() => document.dispatchEvent(new Event('backbutton')), () => accordion.close()]) {
+  for (const leave of [
+    () => document.dispatchEvent(new Event('backbutton')),
+    () => appEvents.emit('closePopups'),
+    () => accordion.close(),
+  ]) {
     await turn('.custom', 0, '{ArrowDown}');
     expect(find('.smart-drawer-parent').hidden).toBe(false);
     await leave();

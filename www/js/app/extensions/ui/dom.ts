@@ -1,7 +1,8 @@
 /** The classes that all widgets find on `sandbox.dom`: a tile's drawers, and the popups. */
+import { closePickers } from '../../../../components/wheel_picker/open.ts';
 import { Alert } from '../../features/alert/notIos.ts';
 import { CustomAlert } from '../../features/customalert/notIos.ts';
-import { events } from '../../imra/ext/mediator.ts';
+import { appEvents, events } from '../../imra/ext/mediator.ts';
 import type { Extension } from '../../imra/extensions.ts';
 import { Accordion } from './accordion2.ts';
 import { Peekaboo } from './peekaboo.ts';
@@ -26,6 +27,7 @@ export const dom: Extension = {
   name: 'dom',
   initialize({ core }) {
     Object.assign(core.dom, classes);
+    appEvents.on('closePopups', closePickers);
     events.on('error', () => {
       // Several may come at once. They all say the same.
       if (document.querySelector('.requestFailed')) return;
