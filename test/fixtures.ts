@@ -5,6 +5,7 @@ import type { Seed } from '../home/devices/device.ts';
 import type { Fault } from '../home/faults.ts';
 import type { Snapshot, Surroundings } from '../home/home.ts';
 import type { Call } from '../home/phone/calls.ts';
+import type { Layout, NewRule } from '../home/rules/other_phone.ts';
 
 export { expect } from '@playwright/test';
 
@@ -29,6 +30,10 @@ export interface Levers {
   removeDevice(udn: string): Promise<Snapshot>;
   /** The shell forgets its devices and reports them anew. */
   relist(): Promise<Snapshot>;
+  /** Another phone saves and delivers these rules, or one of its own. */
+  otherPhone(rules?: NewRule[]): Promise<Snapshot>;
+  /** The devices hold a rules file of an older or a newer app. */
+  rulesFile(layout: Layout): Promise<Snapshot>;
   advance(seconds: number): Promise<Snapshot>;
   reset(seed: string): Promise<Snapshot>;
   /** An event of the phone: "pause", "resume", "backbutton". */
@@ -74,6 +79,8 @@ export const test = base.extend<{ home: Levers; mishaps: Mishaps }>({
         addDevice: (...devices) => pull('POST', '/devices', devices),
         removeDevice: udn => pull('DELETE', `/devices/${encodeURIComponent(udn)}`),
         relist: () => pull('POST', '/relist'),
+        otherPhone: rules => pull('POST', '/other_phone', { rules }),
+        rulesFile: layout => pull('POST', '/rules_file', { layout }),
         advance: seconds => pull('POST', '/clock', { advance: seconds }),
         reset: seed => pull('POST', '/reset', { seed }),
         event: event => pull('POST', '/event', { event }),

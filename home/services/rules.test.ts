@@ -123,6 +123,18 @@ test('a notification text comes through the cloud as it was typed', () => {
   expect(home.devices.notifications.map(({ text }) => text)).toEqual(["<Tom's> & ]]>"]);
 });
 
+test('the cloud lists a bulb under its id, with its bridge and its group, and as off line when the bridge is', () => {
+  const listed = () => {
+    const { xml } = home.cloud.ask(`${cloudAPI.LED_DEVICE_LIST}1`, AUTH_CODE, '');
+    const sofa = contents(xml, 'device').find(one => textIn(one, 'friendlyName') === 'Sofa')!;
+    return ['macAddress', 'parentPluginId', 'referenceId', 'status'].map(name => textIn(sofa, name));
+  };
+  const link = device('Dalu Link');
+  expect(listed()).toEqual([device('Sofa').udn, link.record.information.pluginId, '1418908500', '0']);
+  home.devices.patch(link.udn, { fault: 'unplugged' });
+  expect(listed().at(-1)).toBe('3');
+});
+
 test('the cloud wants the auth code as it was given, and has trouble only with what it is told to', () => {
   const list = (code: string) => home.cloud.ask(`${cloudAPI.LED_DEVICE_LIST}1`, code, '').status;
   home.patch({ cloudTrouble: '500', cloudTroubleWith: 'getDbVersion' });
