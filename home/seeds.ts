@@ -4,7 +4,7 @@ import { slowCooker } from './devices/cooker.ts';
 import type { Kind, Seed } from './devices/device.ts';
 import { heaterA, heaterB } from './devices/heater.ts';
 import { humidifier, humidifierB } from './devices/humidifier.ts';
-import { bridge, bulb, colourBulb, whiteBulb } from './devices/lighting.ts';
+import { bridge, bulb, colourBulb, floodlight, gardenSpot, whiteBulb } from './devices/lighting.ts';
 import { lightSwitch } from './devices/lightswitch.ts';
 import { doorSensor } from './devices/new_devices.ts';
 import { orlant } from './devices/orlant.ts';
@@ -62,6 +62,9 @@ export const seeds: Record<string, () => Seed[]> = {
       attributes: { onOff: '1', levelControl: '173:0' },
     }),
     behindLink(bulb, '94103EF6BF428604', 'Desk'),
+    behindLink(whiteBulb, '94103EF6BF428605', 'Dining table', { attributes: { colorTemperature: '0:0' } }),
+    behindLink(gardenSpot, '94103EF6BF428606', 'Flower bed'),
+    behindLink(floodlight, '94103EF6BF428607', 'Driveway'),
     {
       kind: orlant,
       serial: '221430K1400105',

@@ -3,14 +3,15 @@ import { arrive, expect, type Levers, test } from './fixtures.ts';
 
 const tile = (page: Page, name: string) => page.locator('li.isApp', { hasText: name });
 const power = (page: Page, name: string) => page.getByRole('switch', { name });
-const names = (page: Page) => page.locator('li.isApp h1:visible').allTextContents();
+/** Of plugs and light switches. Other kinds of devices have flows of their own. */
+const names = (page: Page) =>
+  page.locator('li.isApp:is(.dalu_socket, .dalu_lightswitch) h1:visible').allTextContents();
 
 const record = async (home: Levers, name: string) =>
   (await home.state()).devices.find(({ properties }) => properties.friendlyName === name)!;
 const udnOf = async (home: Levers, name: string) => (await record(home, name)).information.udn;
 const relay = async (home: Levers, name: string) => (await record(home, name)).attributes.binaryState;
 
-/** Devices of a type that the app can't show yet, and one of no type, are in this home too. */
 const listed = ['Reading lamp', 'Kitchen fan', 'Hallway', 'Front door', 'Christmas tree', 'Garden fountain'];
 
 async function open(page: Page) {

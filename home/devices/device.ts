@@ -31,6 +31,8 @@ export interface Kind {
   /** The type that it announces itself with. */
   urn: string;
   defaultName: string;
+  /** What else the records of the kind say. */
+  information?: Values;
   attributes: Values;
   deviceCapabilities?: Values;
   /** Takes changes of attributes, from the app or by hand; throws a `Refusal` for what it can't do. */
@@ -84,6 +86,7 @@ export class Device extends EventEmitter<{ changed: [before: Values]; notified: 
         bridgeUDN: '',
         pluginId: serial,
         homeId: '1',
+        ...kind.information,
         ...given.information,
       },
       properties: {

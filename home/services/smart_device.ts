@@ -62,6 +62,15 @@ function useBlobs(home: Home, udn: string, work: (blobs: Values) => object): voi
   });
 }
 
+/** Resolves when the device has answered. */
+async function reach(home: Home, { udn }: Information): Promise<Device> {
+  const device = home.devices.find(udn);
+  await pause(device.fault);
+  if (device.isSilent) return new Promise(() => {});
+  if (device.fault === 'refuse') throw new Refusal('refused');
+  return device;
+}
+
 interface GroupPayload {
   /** The members. */
   deviceID: string[];
@@ -79,11 +88,12 @@ export const smartDevice: Service = {
   },
 
   getDevice: async (home, [information]: [Information]) => {
-    const device = home.devices.find(information.udn);
-    await pause(device.fault);
-    if (device.isSilent) return new Promise(() => {});
-    if (device.fault === 'refuse') throw new Refusal('refused');
-    return { ...device.record.attributes, ...device.record.deviceCapabilities };
+    const { record } = await reach(home, information);
+    return { ...record.attributes, ...record.deviceCapabilities };
+  },
+
+  findBulb: async (home, [information]: [Information]) => {
+    await reach(home, information);
   },
 
   setDeviceState: (home, [information, data]: [Information, object]) =>

@@ -3,12 +3,13 @@
  *
  * Those modules import each other directly, and do nothing when loaded: a page carries only what it calls.
  */
+
+export * from './common/colours.ts';
 export * from './util/appliance.ts';
 export * from './util/bulbs.ts';
 export * from './util/camera.ts';
 export * from './util/characters.ts';
 export * from './util/cloud.ts';
-export * from './util/colours.ts';
 export * from './util/device_lists.ts';
 export * from './util/device_types.ts';
 export * from './util/groups.ts';

@@ -275,11 +275,12 @@ export class DaluDeviceModel extends Model {
   /** One call for the device's state, one for its properties, or one to its group when it stands for that. */
   protected async send(values: Values, call: Call): Promise<unknown> {
     const { component, attributes, properties, deviceCapabilities } = this.baseObject;
-    if (component?.['groupMaster']) return (component['parent'] as Parent).save(this, values);
     const known = (...maps: (Values | undefined)[]) =>
       _.pick(values, (_value: unknown, name: string) => maps.some(map => map?.[name] !== undefined));
     const state = known(attributes, deviceCapabilities);
     const settings = known(properties);
+    if (component?.['groupMaster'])
+      return (component['parent'] as Parent).save(this, { ...state, ...settings });
     const calls: Promise<Answer>[] = [];
     const take = (sent: Values) => (answer: Answer) => call.take(sent, Boolean(answer.onDeviceUpdated));
     if (!_.isEmpty(state))

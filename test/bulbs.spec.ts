@@ -1,0 +1,220 @@
+import type { Page } from '@playwright/test';
+import { expect, type Levers, test } from './fixtures.ts';
+import { turnWheels } from './wheels.ts';
+
+const bulbs = {
+  Bedside: '94103EF6BF428603',
+  Desk: '94103EF6BF428604',
+  'Dining table': '94103EF6BF428605',
+};
+type Name = keyof typeof bulbs;
+
+const item = (page: Page, name: Name) => page.locator(`li[data-udn="${bulbs[name]}"]`);
+const power = (page: Page, name: Name) => page.getByRole('switch', { name });
+const slider = (page: Page) => page.getByRole('slider', { name: 'Brightness' });
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+
+const state = async (home: Levers, name: Name) =>
+  (await home.state()).devices.find(({ information }) => information.udn === bulbs[name])!.deviceCapabilities;
+const sent = async (home: Levers) =>
+  (await home.calls('SmartDevicePlugin', 'setDeviceState')).map(({ args }) => args[1]);
+
+async function openDrawer(page: Page, name: Name): Promise<void> {
+  await page.goto('/devices.html');
+  await item(page, name).locator('.description').tap();
+  await expect(item(page, name).locator('.smart-drawer-parent')).toHaveClass(/open/);
+}
+
+/** A real finger, from the slider's end to a part of its width. */
+async function dragSlider(page: Page, part: number) {
+  const { x, y, width } = (await slider(page).boundingBox())!;
+  const screen = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd' | 'touchCancel', ...places: number[]) =>
+    screen.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: places.map(place => ({ x: x + width * place, y: y + 20 })),
+    });
+  await touch('touchStart', 0.95);
+  for (const place of [0.85, 0.7, 0.6, part]) await touch('touchMove', place);
+  return { lift: () => touch('touchEnd'), cancel: () => touch('touchCancel') };
+}
+
+for (const network of ['Home', 'Remote_Mobile'] as const)
+  test(`switching on shows the slider for a while, and a drag is one call (${network})`, async ({
+    page,
+    home,
+  }) => {
+    await home.patch({ network });
+    await page.clock.install();
+    await page.goto('/devices.html');
+    await power(page, 'Desk').tap();
+    await expect(power(page, 'Desk')).toBeChecked();
+    await expect(item(page, 'Desk').locator('.smart-drawer-parent')).toHaveClass(/open/);
+    await expect(button(page, 'Go to sleep')).toBeHidden();
+
+    const finger = await dragSlider(page, 0.5);
+    await expect(item(page, 'Desk').locator('.status')).toHaveText(/^5[01]%$/);
+    const percent = await slider(page).inputValue();
+    await home.pull(bulbs.Desk, 'brightness', 10);
+    await expect(slider(page)).toHaveValue(percent);
+    await finger.lift();
+    const levelControl = percent === '50' ? '128:0' : '130:0';
+    await expect.poll(() => state(home, 'Desk')).toMatchObject({ onOff: '1', levelControl });
+    expect(await sent(home)).toEqual([{ onOff: 1, levelControl: '255:0' }, { levelControl }]);
+
+    await page.clock.fastForward(4_000);
+    await expect(slider(page)).toBeHidden();
+  });
+
+test('the peek goes with the light, and the full drawer stays', async ({ page, home }) => {
+  await page.clock.install();
+  await page.goto('/devices.html');
+  const toggle = async (checked: boolean) => {
+    await page.clock.fastForward(600);
+    await power(page, 'Desk').tap();
+    await expect(power(page, 'Desk')).toBeChecked({ checked });
+  };
+  await toggle(true);
+  await toggle(false);
+  await expect(slider(page)).toBeHidden({ timeout: 2_000 });
+  await toggle(true);
+  await expect(item(page, 'Desk').locator('.smart-drawer-parent')).toHaveClass(/open/);
+  await item(page, 'Desk').locator('.description').tap();
+  await toggle(false);
+  await page.clock.fastForward(5_000);
+  await button(page, 'Go to sleep').tap({ force: true });
+  await expect(button(page, 'Go to sleep')).toBeDisabled();
+  await expect(button(page, /Color/)).toBeHidden();
+  expect(await sent(home)).toHaveLength(4);
+});
+
+test('a drag that the phone cancels changes nothing', async ({ page, home }) => {
+  await openDrawer(page, 'Bedside');
+  const finger = await dragSlider(page, 0.2);
+  await expect(slider(page)).not.toHaveValue('68');
+  await finger.cancel();
+  await expect(slider(page)).toHaveValue('68');
+  await expect(item(page, 'Bedside').locator('.status')).toHaveText('68%');
+  expect(await sent(home)).toEqual([]);
+});
+
+test('a fader counts down and turns the bulb off, and the slider turns it on again', async ({
+  page,
+  home,
+}) => {
+  await openDrawer(page, 'Bedside');
+  await button(page, 'Custom Enter').tap();
+  await turnWheels(page, '15');
+  await button(page, 'Set').tap();
+  await expect(button(page, 'Custom 15 M')).toHaveAttribute('aria-pressed', 'true');
+  await button(page, 'Go to sleep').tap();
+  await expect(page.getByRole('timer')).toHaveText(/^(15:00|14:5\d) Remaining$/);
+  await expect.poll(async () => (await state(home, 'Bedside')).sleepFader).toMatch(/^9000:\d{10}$/);
+  await home.advance(14 * 60);
+  await expect(page.getByRole('timer')).toHaveText(/^\d\ds Remaining$/);
+  await home.advance(61);
+  await expect(power(page, 'Bedside')).not.toBeChecked();
+  await expect(page.getByRole('timer')).toHaveText('Off');
+
+  await slider(page).fill('1');
+  await expect.poll(() => state(home, 'Bedside')).toMatchObject({ onOff: '1', levelControl: '3:0' });
+});
+
+test('what happens at the bulb shows in tile and drawer', async ({ page, home }) => {
+  await openDrawer(page, 'Bedside');
+  const swatch = item(page, 'Bedside').locator('.swatch');
+  await home.pull(bulbs.Bedside, 'brightness', 25);
+  await expect(item(page, 'Bedside').locator('.status')).toHaveText('25%');
+  await expect(slider(page)).toHaveValue('25');
+  await home.pull(bulbs.Bedside, 'white', 3850);
+  await expect(swatch).toHaveCSS('background-color', 'rgb(255, 255, 235)');
+  await home.pull(bulbs.Bedside, 'colour', 'Red');
+  await expect(swatch).toHaveCSS('background-color', 'rgb(255, 0, 0)');
+  await home.pull(bulbs.Bedside, 'fader', 30);
+  await expect(button(page, '30m')).toHaveAttribute('aria-pressed', 'true');
+  await expect(page.getByRole('timer')).toContainText('Remaining');
+  await home.pull(bulbs.Bedside, 'power', false);
+  await expect(power(page, 'Bedside')).not.toBeChecked();
+});
+
+test('a bulb that refuses goes back, and the app says so', async ({ page, home }) => {
+  await openDrawer(page, 'Bedside');
+  await home.patchDevice(bulbs.Bedside, { fault: 'refuse' });
+  await button(page, '10m').tap();
+  for (const act of [
+    () => slider(page).fill('20'),
+    () => button(page, 'Go to sleep').tap(),
+    () => power(page, 'Bedside').tap(),
+  ]) {
+    await act();
+    await page.getByRole('alertdialog').getByRole('button').tap();
+    await expect(slider(page)).toHaveValue('68');
+    await expect(page.getByRole('timer')).toHaveText('Off');
+    await expect(power(page, 'Bedside')).toBeChecked();
+  }
+  await home.patchDevice(bulbs.Bedside, { fault: null });
+  await button(page, 'Go to sleep').tap();
+  await expect.poll(async () => (await state(home, 'Bedside')).sleepFader).toMatch(/^6000:/);
+});
+
+test('a pick lights the bulb, and the wheels open on what was picked last', async ({ page, home }) => {
+  await home.pull(bulbs.Bedside, 'power', false);
+  await openDrawer(page, 'Bedside');
+  await button(page, 'Color/Temperature').tap();
+  await button(page, '#ffb400').tap();
+  await button(page, 'Temperature').tap();
+  await button(page, '4100K').tap();
+  await expect
+    .poll(() => sent(home))
+    .toEqual([{ onOff: '1', colorControl: '30530:31091:0' }, { colorTemperature: '244:0' }]);
+  await button(page, 'Color').tap();
+  await home.event('backbutton');
+  await expect(item(page, 'Bedside').locator('.swatch')).toHaveCSS('background-color', 'rgb(253, 255, 255)');
+  await expect(page.locator('.smart-overlay')).toHaveCount(0);
+  await button(page, 'Color/Temperature').tap();
+  await expect(page.locator('temperature-picker output')).toHaveText('4100K');
+});
+
+test('the wheel goes back after a refusal, and away when the bulb is silent', async ({ page, home }) => {
+  await page.clock.install();
+  await openDrawer(page, 'Dining table');
+  await button(page, 'Color Temperature').tap();
+  const kelvin = page.locator('temperature-picker output');
+  await expect(kelvin).toHaveText('3500K');
+  await home.patchDevice(bulbs['Dining table'], { fault: 'refuse' });
+  await button(page, '6500K').tap();
+  await page.getByRole('alertdialog').getByRole('button').tap();
+  await expect(kelvin).toHaveText('3500K');
+
+  await home.patchDevice(bulbs['Dining table'], { fault: 'silent' });
+  await button(page, '2700K').tap();
+  await expect.poll(() => sent(home)).toHaveLength(2);
+  await page.clock.fastForward(15_000);
+  await expect(item(page, 'Dining table').getByText('Not Detected')).toBeInViewport();
+});
+
+test('bulbs are not detected while their bridge is away, until they tell of themselves', async ({
+  page,
+  home,
+}) => {
+  await openDrawer(page, 'Desk');
+  const bridge = (await home.state()).devices.find(
+    ({ information }) => information.productType === 'Bridge',
+  )!;
+  await home.patchDevice(bridge.information.udn, { properties: { isDiscovered: false } });
+  await expect(item(page, 'Desk')).toContainText('Not Detected');
+  await expect(slider(page)).toBeHidden();
+  await home.pull(bulbs.Desk, 'power', true);
+  await expect(power(page, 'Desk')).toBeChecked();
+});
+
+test('a bulb can be checked from its editor', async ({ page, home }) => {
+  await page.goto('/devices.html');
+  await expect(power(page, 'Desk')).toBeAttached();
+  await button(page, 'Edit').tap();
+  await button(page, 'Desk').tap();
+  await button(page, 'Check Bulb').tap();
+  await expect
+    .poll(() => home.calls('SmartDevicePlugin', 'findBulb'))
+    .toMatchObject([{ args: [{ udn: bulbs.Desk }] }]);
+});

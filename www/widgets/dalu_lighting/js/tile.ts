@@ -1,0 +1,95 @@
+import { TileBaseView } from '../../../js/app/extensions/views/tileBase.ts';
+import { bulbPictureClass } from '../../../js/app/libs/picture.ts';
+import type { Bindings } from '../../../js/app/plugins/bindings.ts';
+import { ledModelcode } from '../../../js/common/constants/bridge_devices.ts';
+import template from '../templates/tile.hbs';
+import type { BulbModel } from './model.ts';
+
+const SAVE_DELAY = 100;
+
+export class Tile extends TileBaseView {
+  declare model: BulbModel;
+  override template = template;
+  override bindings: Bindings = {
+    h1: 'friendlyName',
+    '.dimValue': { observe: 'levelControl', show: () => `${this.model.getLevelControl()}%` },
+    '.powerState': {
+      observe: 'friendlyName',
+      update: ($button, name) => $button.attr('aria-label', name),
+    },
+  };
+  /** One change at a time: taps during a save are dropped. */
+  private isBeingSaved = false;
+
+  override get events() {
+    return { 'tap .powerState': this.setMode, 'tap .description': () => this.accordion?.toggle() };
+  }
+
+  override listen(): void {
+    const { model, sandbox } = this;
+    this.listenTo(model, 'change:onOff', this.changeButtonUI);
+    this.listenTo(model, 'change:onOff change:levelControl', () => this.peekaboo?.updateTimer());
+    this.listenTo(sandbox, 'close.peekaboo', this.closePeekaboo);
+    const bridgeIsAway = `global.bridgeNotDiscovered${this.record.information.bridgeUDN}`;
+    this.listenTo(sandbox, bridgeIsAway, () => model.report({ isDiscovered: false }));
+  }
+
+  override render(): this {
+    this.changeButtonUI();
+    return this;
+  }
+
+  override afterInitialize(): void {
+    this.sandbox.uiInterface.setShowHideDrawer(this, this.$('.noTarget'));
+  }
+
+  /** A save of the drawer's may end while the button waits for its own. */
+  override afterSave(): void {
+    this.changeButtonUI();
+  }
+
+  override setDefaultFriendlyName(): void {
+    const nameOf = (modelCode?: string) =>
+      this.i18n('defaultFriendlyName', modelCode ?? '', { defaultValue: '' });
+    const defaultFriendlyName = nameOf(this.record.information.modelCode) || nameOf(ledModelcode.MRVL);
+    this.model.report({ defaultFriendlyName });
+  }
+
+  override setDefaultIcon(): void {
+    this.$('.tile1 .icon').addClass(bulbPictureClass(this.record));
+  }
+
+  private async setMode(): Promise<void> {
+    if (this.isBeingSaved) return;
+    const isOn = !this.model.isOn;
+    this.isBeingSaved = true;
+    this.changeButtonUI();
+    if (isOn) this.openPeekaboo();
+    else this.closePeekaboo();
+    await this.model.switchTo(isOn, SAVE_DELAY).catch(this.failSave);
+    this.isBeingSaved = false;
+    this.changeButtonUI();
+  }
+
+  private changeButtonUI(): void {
+    const { isBeingSaved } = this;
+    const { isOn } = this.model;
+    const $button = this.$('.powerState');
+    $button.attr('class', `powerState powerState-${isBeingSaved ? 2 : Number(isOn)}`);
+    this.showBusy(isBeingSaved);
+    if (isBeingSaved) return;
+    $button.attr('aria-checked', String(isOn));
+    this.$('.dimValue').toggleClass('active', isOn);
+  }
+
+  private openPeekaboo(): void {
+    if (this.accordion?.isOpen) return;
+    this.peekaboo?.open();
+    this.accordion?.toggle(undefined, true);
+  }
+
+  /** The full drawer stays. */
+  private closePeekaboo(): void {
+    if (this.isDrawerOpen && !this.$('.drawerArrow').hasClass('open')) this.accordion?.close(true);
+  }
+}
