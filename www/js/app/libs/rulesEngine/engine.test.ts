@@ -49,16 +49,16 @@ const week = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 
   (day, number): EngineRule => ({
     min_version: '1',
     max_version: '2',
-    id: `humi-${number}`,
-    name: 'humidifier',
+    id: `air-${number}`,
+    name: 'Air purifier rule',
     template: 'do',
     enabled: 'true',
     parameters: {
       'when-days': [day],
       'when-time': '25200',
       'when-duration': '3600',
-      'action-start': { FanMode: 'Medium' },
-      'action-done': { FanMode: 'Off' },
+      'action-start': { Mode: 'Medium' },
+      'action-done': { Mode: 'Off' },
     },
   }),
 );
@@ -96,16 +96,16 @@ test('an appliance keeps a week of rules, runs them, and forgets the deleted one
   expect(await onAppliance()).toEqual(otherDays);
   expect((await handedOver()).at(-2)).toEqual([udn, otherDays, 'syncToWebview']);
 
-  const fanModeOn = async (day: number, hour: number) => {
+  const modeOn = async (day: number, hour: number) => {
     const now = new Date((await home.state()).clock);
     const then = new Date(now);
     then.setDate(now.getDate() + ((day - now.getDay() + 7) % 7 || 7));
     then.setHours(hour, 1);
-    return (await home.advance((then.getTime() - now.getTime()) / 1000)).devices[0]!.attributes['fanMode'];
+    return (await home.advance((then.getTime() - now.getTime()) / 1000)).devices[0]!.attributes['mode'];
   };
-  expect(await fanModeOn(1, 7)).toBe('3');
-  expect(await fanModeOn(2, 8)).toBe('0');
-  expect(await fanModeOn(0, 7)).toBe('0');
+  expect(await modeOn(1, 7)).toBe('2');
+  expect(await modeOn(2, 8)).toBe('0');
+  expect(await modeOn(0, 7)).toBe('0');
 });
 
 test('a save sends no more than it must', async () => {

@@ -1,0 +1,47 @@
+import { drawGauge, filterBand, markOption, tappedValue } from '../../../js/app/mixins/appliance/controls.ts';
+import { AppliancePage } from '../../../js/app/mixins/appliance/page.ts';
+import type { Bindings } from '../../../js/app/plugins/bindings.ts';
+import type { Events } from '../../../js/app/plugins/view.overrides.ts';
+import template from '../templates/staysafe.hbs';
+import type { Model } from './model.ts';
+import { tellFilterLife } from './notices.ts';
+
+export class Staysafe extends AppliancePage<Model> {
+  override template = template;
+  override bindings: Bindings = {
+    '.modes': {
+      observe: ['mode', 'lastMode'],
+      update: ($menu, mode, lastMode) => markOption($menu, Number(mode) || lastMode),
+    },
+    '.ionizer': {
+      observe: 'ionizer',
+      update: ($switch, ionizer) => $switch.prop('checked', Number(ionizer) !== 0),
+    },
+    '.filterRow': {
+      observe: ['filterLife', 'filterType', 'filterPresent'],
+      update: () => this.updateFilterLife(),
+    },
+  };
+
+  override get events(): Events {
+    return {
+      'tap .modes [data-value]': event => this.model.choose({ mode: Number(tappedValue(event)) }, 100),
+      'change .ionizer': ({ target }) => this.model.choose({ ionizer: Number(target.checked) }, 1000),
+    };
+  }
+
+  override renderOnce(): void {
+    super.renderOnce();
+    this.model.getRetailerUrl();
+  }
+
+  private updateFilterLife(): void {
+    const { hasFilters, filterPercent } = this.model;
+    const band = hasFilters ? filterBand(filterPercent) : 100;
+    drawGauge(this.$('.gauge').prop('hidden', !hasFilters), filterPercent);
+    this.$('.noFilters').prop('hidden', hasFilters);
+    this.$('.timeReplace').prop('hidden', band !== 0);
+    this.$('.timeOrder').prop('hidden', band !== 10);
+    tellFilterLife(this.model);
+  }
+}

@@ -1,0 +1,59 @@
+import { ApplianceTile } from '../../../js/app/mixins/appliance/tile.ts';
+import type { Model } from './model.ts';
+import { allowFilterNotices, askForFilter, tellFiltersMissing } from './notices.ts';
+
+/** Filters that are missing from the start are told of when the list has settled. */
+const FIRST_CHECK = 15_000;
+
+export class Tile extends ApplianceTile<Model> {
+  /** As the person was last told. */
+  private hadFilters = true;
+
+  protected get isOn(): boolean {
+    return this.model.whole('mode') > 0;
+  }
+
+  protected get status(): string {
+    const { model } = this;
+    if (!model.hasFilters) return this.i18n('filterPresent.0');
+    if (model.filterPercent === 0) return `${this.i18n('messages.replaceFilter')}!`;
+    const air = this.i18n('labels.air') + this.i18n('AirQuality', model.get('airQuality'));
+    return this.isOn ? `${air} | ${this.i18n('labels.fan')}${this.i18n('mode', model.get('mode'))}` : air;
+  }
+
+  override listen(): void {
+    this.listenTo(this.model, 'change:mode', this.updateTimer);
+    this.listenTo(this.model, 'change:filterPresent', this.checkFilters);
+    this.listenTo(this.sandbox, 'filterReset', this.resetFilter);
+  }
+
+  override render(): this {
+    const timer = setTimeout(() => this.checkFilters(), FIRST_CHECK);
+    this.listenTo(this.sandbox, 'stop', () => clearTimeout(timer));
+    allowFilterNotices(this.model);
+    return super.render();
+  }
+
+  /** The purifier is there, from the start or again. */
+  override sync(): void {
+    this.model.getBlobStorageCall();
+  }
+
+  protected setMode(): void {
+    this.togglePeekaboo(!this.isOn);
+    this.savePower({ mode: this.isOn ? 0 : this.model.get('lastMode') });
+  }
+
+  private checkFilters(): void {
+    const { hasFilters } = this.model;
+    if (hasFilters === this.hadFilters) return;
+    this.hadFilters = hasFilters;
+    if (hasFilters) askForFilter(this.model);
+    else tellFiltersMissing(this.model);
+  }
+
+  private resetFilter(): void {
+    if (!this.model.hasFilters) tellFiltersMissing(this.model);
+    askForFilter(this.model);
+  }
+}
