@@ -47,6 +47,11 @@ function wireSwitches(): void {
     });
 }
 
+export function openMoreMenu(): void {
+  daluUtil.setPreviousUrl(location.href);
+  daluUtil.loadUrl(filePath.MORE_MENU);
+}
+
 function buildMenu(menu: HTMLElement): void {
   menu.innerHTML = `<ul id="more_items">
     <li id="dropdown_hidden_network"><button type="button">${items.hiddenNetwork}</button></li>
@@ -72,10 +77,8 @@ function buildMenu(menu: HTMLElement): void {
   for (const icon of icons)
     icon.addEventListener('click', event => {
       event.stopPropagation();
-      if (page.MORE_MENU_PAGE && !page.isSetupWorkflow) {
-        daluUtil.setPreviousUrl(location.href);
-        daluUtil.loadUrl(filePath.MORE_MENU);
-      } else open(!menu.classList.contains('isOpen'));
+      if (page.MORE_MENU_PAGE && !page.isSetupWorkflow) openMoreMenu();
+      else open(!menu.classList.contains('isOpen'));
     });
 }
 

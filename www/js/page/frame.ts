@@ -1,0 +1,78 @@
+/** What stands around a page's content: its header, and on the hubs the banner's place and the tabs. */
+import { items } from '../../lang/lang.ts';
+import { filePath } from '../common/pages.ts';
+import { setMarkup } from '../common/text.ts';
+import { openMoreMenu, page } from '../dalu.ts';
+import * as daluUtil from '../dalu_util.ts';
+import { icon, iconButton, make, markup } from './element.ts';
+import { type Screen, startScreen } from './screen.ts';
+
+export interface Frame extends Screen {
+  /** A text of the tables. Without one the header shows the logo, and no arrow. */
+  title?: string;
+  /** Where the arrow and the phone's back button lead: a page, or what to do. By default one page back. */
+  back?: string | (() => void);
+  /** False leaves out the button that opens the More menu. */
+  menu?: boolean;
+  /** More buttons for the header. */
+  buttons?: HTMLElement[];
+  /** The page shows the banner when the network is lost. */
+  isHub?: boolean;
+  /** Shows the tabs at the bottom, with this one marked. */
+  tab?: keyof typeof tabs;
+}
+
+const tabs = {
+  devices: { label: items.Devices, path: filePath.DEVICE_LIST },
+  rules: { label: items.RulesListTitle, path: filePath.RULES },
+};
+
+function tabBar(current: keyof typeof tabs): HTMLElement {
+  const buttons = Object.entries(tabs).map(([name, { label, path }]) => {
+    const button = make('button', { type: 'button' }, icon(name), make('span', {}, markup(label)));
+    if (name === current) Object.assign(button, { className: 'active', ariaCurrent: 'page' });
+    else button.addEventListener('click', () => daluUtil.loadUrl(path));
+    return button;
+  });
+  return make('footer', { className: 'app-footer' }, make('nav', { className: 'tabs' }, ...buttons));
+}
+
+function makeHub(header: Element): void {
+  const warning = iconButton('warning', items.networkError);
+  warning.classList.add('reachabilityIcon');
+  warning.hidden = true;
+  header.append(warning);
+  document.querySelector('main')?.classList.add('networkMsgContainer');
+  daluUtil.networkConnection.initializeNetworkMsg();
+}
+
+export const setTitle = (title: string): void => setMarkup(document.querySelector('.app-header h1')!, title);
+
+/** Fills the page's empty `<header class="app-header">`, and starts the screen. */
+export function startPage({ title, back, menu = true, buttons = [], isHub, tab, ...screen }: Frame): void {
+  const goBack =
+    typeof back === 'string'
+      ? () => daluUtil.loadUrl(back)
+      : (back ?? screen.onBackPress ?? daluUtil.loadPreviousUrl);
+  const header = document.querySelector('.app-header')!;
+  if (title === undefined) header.append(make('span', { className: 'dalu_logo' }, 'dalu'));
+  else {
+    const arrow = iconButton('back', items.Back, goBack);
+    arrow.classList.add('back');
+    header.append(arrow, make('h1', {}, markup(title)));
+  }
+
+  page.MORE_MENU_PAGE = true;
+  const more = iconButton('menu', items.More, openMoreMenu);
+  more.classList.add('more_tab_icon');
+  if (isHub) makeHub(header);
+  for (const button of menu ? [...buttons, more] : buttons) {
+    button.classList.add('headerBtns');
+    header.append(button);
+  }
+  if (tab) document.body.append(tabBar(tab));
+
+  // A page that the web view kept while another was open would show what was true then.
+  addEventListener('pageshow', ({ persisted }) => persisted && location.reload());
+  startScreen({ onBackPress: goBack, ...screen });
+}
