@@ -4,6 +4,7 @@ import { Cloud } from './cloud/cloud.ts';
 import { rulesOf } from './devices/appliance_rules.ts';
 import { Devices } from './devices/devices.ts';
 import { kinds } from './devices/kinds.ts';
+import { Mailbox } from './mailbox.ts';
 import { Phone } from './phone/phone.ts';
 import type { PhoneSettings } from './phone/settings.ts';
 import { livedIn } from './rules/lived_in.ts';
@@ -23,8 +24,10 @@ export class Home {
   readonly rules = new Rules(this.devices);
   readonly phone = new Phone(this.clock, this.devices);
   readonly cloud = new Cloud(this.clock, this.devices, this.rules);
+  readonly mailbox = new Mailbox(this.clock);
 
   constructor(seed = 'default') {
+    this.devices.on('mailed', this.mailbox.send);
     this.reset(seed);
   }
 
@@ -35,6 +38,7 @@ export class Home {
     this.clock.offset = 0;
     this.phone.reset();
     this.cloud.reset();
+    this.mailbox.reset();
     this.devices.reset(devices());
     if (seed === 'lived_in') saveRules(this.rules, livedIn(this.devices, this.clock.now()));
   }
@@ -79,6 +83,7 @@ export class Home {
       /** The ids of the rules that each appliance holds. */
       applianceRules: Object.fromEntries(devices.all.map(device => [device.udn, rulesOf(device)?.ids])),
       notifications: devices.notifications,
+      mail: this.mailbox.letters,
       preferences: Object.fromEntries(phone.preferences),
       overlays: [...phone.overlays],
       opened: phone.opened,

@@ -2,6 +2,7 @@ import { EventEmitter } from 'node:events';
 import type { Clock } from '../clock.ts';
 import { type Control, canTake, type Position } from '../control.ts';
 import type { Fault } from '../faults.ts';
+import type { Letter } from '../mailbox.ts';
 
 export type Values = Record<string, string>;
 
@@ -39,6 +40,8 @@ export interface Kind {
   change?(device: Device, changes: Values): void;
   /** Sets going what it does by itself, with `device.after` and `device.every`. */
   start?(device: Device): void;
+  /** Brings values up to date that run on unreported, before somebody reads them. */
+  measure?(device: Device): void;
   /** By the name that tests pull them by. The panel draws them in this order, and its list shows `power`. */
   levers?: Record<string, Lever>;
 }
@@ -59,7 +62,11 @@ export interface Seed extends Given {
 }
 
 /** It emits `changed` when its values are no longer what they were, whoever changed them. */
-export class Device extends EventEmitter<{ changed: [before: Values]; notified: [text: string] }> {
+export class Device extends EventEmitter<{
+  changed: [before: Values];
+  notified: [text: string];
+  mailed: [Letter];
+}> {
   readonly record: DeviceRecord;
   fault: Fault;
   private plans = new Map<string, () => void>();

@@ -1,6 +1,7 @@
 import { EventEmitter } from 'node:events';
 import type { Clock } from '../clock.ts';
 import { type Fault, Refusal } from '../faults.ts';
+import type { Letter } from '../mailbox.ts';
 import { asTexts, Device, type DeviceRecord, type Seed, type Values } from './device.ts';
 import { kinds } from './kinds.ts';
 import { atHome, behindBridge, type NewDevice, udnOf, unpack } from './new_devices.ts';
@@ -24,7 +25,10 @@ export interface Notification {
 
 const NOTIFICATIONS_KEPT = 200;
 
-type Events = Record<'added' | 'reported' | 'removed', [Device]> & { changed: [Device, before: Values] };
+type Events = Record<'added' | 'reported' | 'removed', [Device]> & {
+  changed: [Device, before: Values];
+  mailed: [Letter];
+};
 
 /** The devices of a home. They know nothing of the phone, which listens to what they announce. */
 export class Devices extends EventEmitter<Events> {
@@ -119,6 +123,7 @@ export class Devices extends EventEmitter<Events> {
     const device: Device = new Device(found, serial, this.clock, report, given);
     device.on('changed', before => this.emit('changed', device, before));
     device.on('notified', text => this.note(device, text));
+    device.on('mailed', letter => this.emit('mailed', letter));
     this.byUdn.set(device.udn, device);
     return device;
   }

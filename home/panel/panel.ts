@@ -6,6 +6,7 @@ import { button } from './controls.ts';
 import { follow, known, pull, redraw } from './remote.ts';
 import { calls } from './tabs/calls.ts';
 import { devices } from './tabs/devices.ts';
+import { mail } from './tabs/mail.ts';
 import { newDevices } from './tabs/new_devices.ts';
 import { rules } from './tabs/rules.ts';
 import { phone, trouble } from './tabs/settings.ts';
@@ -16,6 +17,7 @@ const tabs: [label: string, content: (home: Snapshot) => unknown][] = [
   ['Rules', rules],
   ['Phone', phone],
   ['Trouble', trouble],
+  ['Mail', mail],
   ['Calls', calls],
 ];
 let openTab = 0;

@@ -174,7 +174,7 @@ test('auto-off counts from each switching on, and the thermostat and the module 
 });
 
 test.each([
-  ['Washing machine', { binaryState: '8' }, 'The washing is done.'],
+  ['Washing machine', { powerNow: '2000' }, 'The washing is done.'],
   ['Garage door', { sensor: '0' }, 'The garage door is open.'],
   ['Terrace door', { binaryState: '1' }, 'Was opened.'],
   ['School bag', { binaryState: '1' }, 'Has come home.'],

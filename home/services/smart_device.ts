@@ -1,5 +1,6 @@
 import { actions } from '../../www/js/common/constants/actions.ts';
 import { asTexts, type Device, type Values } from '../devices/device.ts';
+import { thresholdResets } from '../devices/orlant.ts';
 import { pause, Refusal } from '../faults.ts';
 import type { Home } from '../home.ts';
 import { thermostats } from './rule_devices.ts';
@@ -88,8 +89,9 @@ export const smartDevice: Service = {
   },
 
   getDevice: async (home, [information]: [Information]) => {
-    const { record } = await reach(home, information);
-    return { ...record.attributes, ...record.deviceCapabilities };
+    const device = await reach(home, information);
+    device.kind.measure?.(device);
+    return { ...device.record.attributes, ...device.record.deviceCapabilities };
   },
 
   findBulb: async (home, [information]: [Information]) => {
@@ -144,6 +146,14 @@ export const smartDevice: Service = {
       for (const { record } of members) Object.assign(record.properties, alone);
       return members;
     });
+  },
+
+  resetDevice: async (home, [type, information]: [string, Information]) => {
+    const device = await reach(home, information);
+    const threshold = device.values.powerThreshold && thresholdResets[type]?.(device);
+    if (!threshold) throw new Refusal(`No such reset: ${type}`);
+    device.act({ powerThreshold: String(threshold) });
+    return String(threshold);
   },
 
   refreshDevices: home => home.phone.news.refresh(),

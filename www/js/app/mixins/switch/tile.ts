@@ -42,7 +42,7 @@ export class SwitchTile extends TileBaseView implements CountDownTile {
   private async setState(): Promise<void> {
     if (this.isBeingSaved) return;
     this.isBeingSaved = true;
-    const binaryState = this.state === 1 ? 0 : 1;
+    const binaryState = this.isSwitchedOn ? 0 : 1;
     try {
       await this.model.save({ binaryState });
     } catch (reason) {
@@ -52,14 +52,15 @@ export class SwitchTile extends TileBaseView implements CountDownTile {
     this.changeModeButton();
   }
 
-  private get state(): number {
-    return Number.parseInt(this.model.get('binaryState'), 10) || 0;
+  /** Codes besides on and off belong to other devices and say nothing here. */
+  protected get isSwitchedOn(): boolean | undefined {
+    const state = Number.parseInt(this.model.get('binaryState'), 10) || 0;
+    return state < 2 ? state === 1 : undefined;
   }
 
-  /** Codes besides on and off belong to other devices and say nothing here. */
   private changeModeButton(): void {
-    const { state, isBeingSaved } = this;
-    if (!isBeingSaved && state < 2) this.isOn = state === 1;
+    const { isBeingSaved } = this;
+    if (!isBeingSaved) this.isOn = this.isSwitchedOn ?? this.isOn;
     const look = isBeingSaved ? 2 : Number(this.isOn);
     this.$('.powerState').attr({ class: `powerState powerState-${look}`, 'aria-checked': `${this.isOn}` });
     this.showBusy(isBeingSaved);

@@ -1,0 +1,73 @@
+import $ from 'jquery';
+import type { Values } from '../../../js/app/extensions/models/answers.ts';
+import type { Timing } from '../../../js/app/extensions/models/choices.ts';
+import { OverlayView } from '../../../js/app/extensions/views/overlay.ts';
+import type { CustomAlertOptions } from '../../../js/app/features/customalert/notIos.ts';
+import { events as appEvents } from '../../../js/app/imra/ext/mediator.ts';
+import type { Events } from '../../../js/app/plugins/view.overrides.ts';
+import optionsTemplate from '../templates/options.hbs';
+import type { OrlantModel } from './model.ts';
+
+/** Changes that follow each other within this time go out as one. */
+const SAVE_PAUSE = 500;
+
+interface Choice {
+  title: string;
+  popupClass: string;
+  options: { code: number; name: string; className: string }[];
+  current: number;
+}
+
+/** A screen for one of the switch's settings. It has no Save button: each change goes to the switch by itself. */
+export class SettingScreen extends OverlayView {
+  declare model: OrlantModel;
+
+  override get events(): Events {
+    return { 'tap header': () => this.close() };
+  }
+
+  /** Tells whether the switch has taken the values. If not, the screen shows its own again. */
+  protected async saveAction(values: Values, timing?: Timing): Promise<boolean> {
+    try {
+      await this.model.save(values, { delay: SAVE_PAUSE, ...timing });
+      return true;
+    } catch (reason) {
+      this.failSaveAction(reason);
+      return false;
+    }
+  }
+
+  /** A tile tells of silence by its look, but nobody sees the tile from here. */
+  protected failSaveAction(reason: unknown): void {
+    this.sandbox.emit('save:fail', reason);
+    appEvents.emit('error', reason);
+  }
+
+  /** Asks before something is done. */
+  protected ask(question: CustomAlertOptions, action: string, act: () => void): void {
+    new this.sandbox.dom.CustomModal({
+      popupClass: 'commonPopup',
+      ...question,
+      buttons: [
+        { text: this.i18n('app:buttons.cancel'), extraClass: 'passiveBtn', width: '50%' },
+        { text: this.i18n(action), extraClass: 'actionBtn', width: '50%', events: [{ tap: act }] },
+      ],
+    });
+  }
+
+  /** Offers a few codes. `take` hears of one that isn't the current. */
+  protected choose({ title, popupClass, options, current }: Choice, take: (code: number) => void): void {
+    const $el = $('<div class="selectPopup" role="radiogroup">')
+      .attr('aria-label', title)
+      .append(this.i18n(optionsTemplate, { options }));
+    $el.find(`[value=${current}]`).prop('checked', true);
+    this.ask(
+      { title, popupClass: `${this.sandbox.name} ${popupClass}`, view: { $el } },
+      'editContext.buttons.set',
+      () => {
+        const code = Number($el.find(':checked').val());
+        if (code && code !== current) take(code);
+      },
+    );
+  }
+}
