@@ -7,6 +7,16 @@ export type Fault = 'refuse' | 'silent' | 'unplugged' | { late: number } | null;
 /** A no that the app is meant to hear, as opposed to a mistake of the simulation. */
 export class Refusal extends Error {}
 
+/** A no of the partner's service, with its reason. The shell passes that on in the place of an answer. */
+export class PartnerRefusal extends Refusal {
+  constructor(
+    readonly status: string,
+    readonly type: string,
+  ) {
+    super(`The partner's service refused: ${type}`);
+  }
+}
+
 /** Milliseconds that an answer usually takes. */
 export const LATENCY = 40;
 

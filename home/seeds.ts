@@ -6,9 +6,8 @@ import { heaterA, heaterB } from './devices/heater.ts';
 import { humidifier, humidifierB } from './devices/humidifier.ts';
 import { bridge, bulb, colourBulb, floodlight, gardenSpot, whiteBulb } from './devices/lighting.ts';
 import { lightSwitch } from './devices/lightswitch.ts';
-import { doorSensor } from './devices/new_devices.ts';
 import { orlant } from './devices/orlant.ts';
-import { camera, sensor } from './devices/sensor.ts';
+import { alarmSensor, camera, doorSensor, keyFob, roomSensor, sensor } from './devices/sensor.ts';
 import { socket } from './devices/socket.ts';
 import { thermostat } from './devices/thermostat.ts';
 import { vantor } from './devices/vantor.ts';
@@ -36,8 +35,6 @@ const stranger: Kind = {
   defaultName: 'Unknown device',
   attributes: {},
 };
-
-const keyFob: Kind = { ...doorSensor, modelCode: 'KEYFOB', defaultName: 'Dalu Keychain Sensor' };
 
 const inSeconds = (seconds: number): string => String(Math.round(Date.now() / 1000) + seconds);
 
@@ -82,6 +79,10 @@ export const seeds: Record<string, () => Seed[]> = {
     { kind: camera, serial: '221430N0100107', name: 'Porch' },
     { kind: vantor, serial: '221430M0100108', name: 'Garage door' },
     { kind: thermostat, serial: '221430T0100109', name: 'Ground floor' },
+    behindLink(doorSensor, '94103EF6BF4286B1', 'Patio window'),
+    behindLink(roomSensor, '94103EF6BF4286B2', 'Cellar'),
+    behindLink(keyFob, '94103EF6BF4286B3', 'Car keys'),
+    behindLink(alarmSensor, '94103EF6BF4286B4', 'Smoke alarm'),
     { kind: coffeeMaker, serial: '221430C0100110', name: 'Coffee maker' },
     { kind: slowCooker, serial: '221430S0100111', name: 'Slow cooker' },
     { kind: airPurifier, serial: '221430P0100112', name: 'Air purifier' },
@@ -100,7 +101,7 @@ export const seeds: Record<string, () => Seed[]> = {
       seed.kind === vantor ? { ...seed, attributes: { ...seed.attributes, sensorPresent: '1' } } : seed,
     ),
     behindLink(doorSensor, '94103EF6BF428605', 'Terrace door'),
-    behindLink(keyFob, '94103EF6BF428606', 'School bag'),
+    behindLink(keyFob, '94103EF6BF428606', 'School bag', { attributes: { binaryState: '0' } }),
   ],
 
   empty: () => [],

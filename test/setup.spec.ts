@@ -139,6 +139,25 @@ test('a bridge finds bulbs and sensors, and they get names', async ({ page, home
   expect(await names(home)).not.toContain('Dalu Door and Window Sensor');
 });
 
+test('a new door sensor shows what it senses, and then has its tile', async ({ page, home }) => {
+  await unpack(page, home, bridge);
+  await chooseWifi(page);
+  await arrive(page, /led_setup/);
+  await page.getByLabel('Dalu Door and Window Sensor').check();
+  await page.getByRole('button', { name: 'Add' }).click();
+  await arrive(page, /setup_success_tamaru_devices/);
+  const id = '94103EF6BF4286A4';
+  for (const [isOpen, look] of [
+    [true, /door-Open/],
+    [false, /door-Closed/],
+  ] as const) {
+    await home.pull(id, 'open', isOpen);
+    await expect(page.locator(`#parentDiv${id}`)).toHaveClass(look);
+  }
+  await page.getByRole('button', { name: 'Done' }).click();
+  await expect(page.locator(`#mainLIID${id}`)).toContainText('Closed');
+});
+
 for (const [kind, ssid, enabled] of [
   ['smart', 'Dalu.Link.5F9', []],
   ['super-smart', 'Dalu.Link.A21', [['Maple 12']]],

@@ -36,6 +36,10 @@ export interface Kind {
   information?: Values;
   attributes: Values;
   deviceCapabilities?: Values;
+  /** The values that the shell tells of as sensor events, with the number of each one's capability. */
+  events?: Values;
+  /** Throws a `Refusal` for changes that the app may not make, though a hand at the device may. */
+  admit?(device: Device, changes: Values): void;
   /** Takes changes of attributes, from the app or by hand; throws a `Refusal` for what it can't do. */
   change?(device: Device, changes: Values): void;
   /** Sets going what it does by itself, with `device.after` and `device.every`. */

@@ -140,7 +140,9 @@ function trouble(device: Device, fault: Fault): void {
   device.fault = fault;
   if (wasThere === (fault !== 'unplugged')) return;
   device.after('notice', NOTICE_TIME, () => {
-    device.record.properties.isDiscovered = String(device.fault !== 'unplugged');
+    const isThere = String(device.fault !== 'unplugged');
+    device.record.properties.isDiscovered = isThere;
+    if ('onLine' in device.values) device.values.onLine = isThere;
     device.report();
   });
 }

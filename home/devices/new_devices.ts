@@ -9,7 +9,7 @@ import { kinds } from './kinds.ts';
 import { bridge, bulb, colourBulb } from './lighting.ts';
 import { lightSwitch } from './lightswitch.ts';
 import { orlant } from './orlant.ts';
-import { sensor } from './sensor.ts';
+import { doorSensor, sensor } from './sensor.ts';
 import { socket } from './socket.ts';
 import { vantor } from './vantor.ts';
 
@@ -87,12 +87,6 @@ export const atHome = ({ ssid, productType, name, picture }: NewDevice): Seed =>
   information: { ssid },
   properties: { icon: picture },
 });
-
-export const doorSensor: Kind = {
-  ...sensor,
-  modelCode: 'DOORWINDOWS',
-  defaultName: 'Dalu Door and Window Sensor',
-};
 
 /** Bulbs and sensors that a bridge finds when it looks for them, one after the other. */
 const nearBridge: Seed[] = [

@@ -1,5 +1,6 @@
+import { notificationType } from '../../www/js/common/constants/bridge_devices.ts';
 import type { Clock } from '../clock.ts';
-import type { Device, DeviceRecord } from '../devices/device.ts';
+import type { Device, DeviceRecord, Values } from '../devices/device.ts';
 import type { Devices } from '../devices/devices.ts';
 import type { Page } from './page.ts';
 import type { PhoneSettings } from './settings.ts';
@@ -23,6 +24,7 @@ export class DeviceNews {
   ) {
     devices.on('added', device => (this.unfound?.size ? this.unfound.add(device) : this.added(device)));
     devices.on('reported', device => this.updated(device));
+    devices.on('changed', (device, before) => this.sensed(device, before));
     devices.on('removed', device => {
       this.unfound?.delete(device);
       this.tell('onDeviceRemoved', JSON.stringify({ udn: device.udn }));
@@ -67,6 +69,25 @@ export class DeviceNews {
 
   tell(callback: string, ...args: unknown[]): void {
     for (const page of this.listeners) page.send({ callback: `smartDevicePlugin.${callback}`, args });
+  }
+
+  /** What a page has heard as a sensor event is no news for its next record. */
+  private sensed(device: Device, before: Values): void {
+    const { udn: subDeviceID, values, kind } = device;
+    for (const [name, capabilityId] of Object.entries(kind.events ?? {})) {
+      if (values[name] === before[name] || device.isSilent) continue;
+      const event = {
+        notifyType: notificationType.TAMARU_CHANGE_STATE,
+        subDeviceID,
+        capabilityId,
+        statusTS: values.statusTS,
+        state: values[name],
+      };
+      for (const page of this.phone.pages) {
+        page.send({ callback: 'sensorEvents.sensorChangeEvent', args: [JSON.stringify(event)] });
+        this.whole(page, device);
+      }
+    }
   }
 
   private tellEach(callback: string, record: (page: Page) => object): void {

@@ -21,6 +21,8 @@ export const phoneSettings = () => ({
   hasPosition: true,
   /** What comes of giving the rules file to the devices at home. */
   rulesPush: 'taken' as 'taken' | 'refused' | 'out of step',
+  /** The cameras' own app is installed. */
+  hasCameraApp: false,
   /** State changes are answered by the new record alone, without a word of success. */
   recordAlone: false,
   /** The first list of devices has only one; the others are found in bursts after it. */

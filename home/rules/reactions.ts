@@ -106,7 +106,8 @@ export function causeOf({ kind, rows }: Rule, row: Row): Cause {
 
 function notify(keeper: Keeper, device: Device): void {
   const key = sensorKeyOf(device);
-  const isSensing = senses(device.values);
+  // A contact is on while it is closed, and what it has to tell of is being opened.
+  const isSensing = senses(device.values) !== (device.kind.modelCode === tamaruModelCodes.DOORWINDOWS);
   const otherwise = events[device.kind.modelCode]?.[Number(isSensing)] ?? 'Something happened.';
   const send = (isDue: (cause: Cause) => boolean) => {
     for (const { rule, row } of inForce(keeper, key))

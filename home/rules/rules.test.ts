@@ -176,7 +176,7 @@ test('auto-off counts from each switching on, and the thermostat and the module 
 test.each([
   ['Washing machine', { powerNow: '2000' }, 'The washing is done.'],
   ['Garage door', { sensor: '0' }, 'The garage door is open.'],
-  ['Terrace door', { binaryState: '1' }, 'Was opened.'],
+  ['Terrace door', { binaryState: '0' }, 'Was opened.'],
   ['School bag', { binaryState: '1' }, 'Has come home.'],
 ])('%s tells of its event, and not of the way back', (name, event, text) => {
   const before = { ...device(name).values };

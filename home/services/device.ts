@@ -32,6 +32,13 @@ export const device: Service = {
   [actions.GPS_LOCATION]: home =>
     home.phone.settings.hasPosition ? `${town.latitude},${town.longitude}` : '',
 
+  [actions.CHECK_TAVREL]: home => home.phone.settings.hasCameraApp,
+  [actions.LAUNCH_TAVREL_APP]: ({ phone }, [, udn]: [string, string]) => {
+    phone.opened.push(
+      phone.settings.hasCameraApp ? `The camera app, at ${udn}` : "The camera app's store page",
+    );
+  },
+
   [actions.CLONE_DB]: (home, [from, to]: [string, string]) => {
     const [source, copy] = [from, to].map(path => home.phone.files.path(path)) as [string, string];
     transact(source, []);

@@ -1,7 +1,8 @@
 import { actions } from '../../www/js/common/constants/actions.ts';
 import { asTexts, type Device, type Values } from '../devices/device.ts';
 import { thresholdResets } from '../devices/orlant.ts';
-import { pause, Refusal } from '../faults.ts';
+import { thermostat } from '../devices/thermostat.ts';
+import { PartnerRefusal, pause, Refusal } from '../faults.ts';
 import type { Home } from '../home.ts';
 import { thermostats } from './rule_devices.ts';
 import type { Service } from './service.ts';
@@ -28,7 +29,9 @@ function change(home: Home, key: string, concerned: Device[], work: () => Device
       changed = work();
     } catch (error) {
       if (!(error instanceof Refusal)) throw error;
-      home.phone.news.tell('onDeviceChanged', key, JSON.stringify({ success: 'false' }));
+      if (error instanceof PartnerRefusal)
+        home.phone.news.tell('onNestErrorCode', error.status, error.type, error.message);
+      else home.phone.news.tell('onDeviceChanged', key, JSON.stringify({ success: 'false' }));
       return;
     }
     if (!state || !home.phone.settings.recordAlone)
@@ -98,8 +101,13 @@ export const smartDevice: Service = {
     await reach(home, information);
   },
 
-  setDeviceState: (home, [information, data]: [Information, object]) =>
-    changeDevice(home, information, device => device.change(asTexts(data)), data),
+  setDeviceState: (home, [information, data]: [Information, object]) => {
+    const set = (device: Device) => {
+      device.kind.admit?.(device, asTexts(data));
+      device.change(asTexts(data));
+    };
+    changeDevice(home, information, set, data);
+  },
 
   setDeviceProperties: (home, [information, data]: [Information, object]) =>
     changeDevice(home, information, ({ record }) => Object.assign(record.properties, asTexts(data))),
@@ -176,6 +184,10 @@ export const smartDevice: Service = {
   nestTokenExistForGivenHomeId: home => home.phone.news.tell('onCheckNestAuth', '200'),
 
   [actions.SELECT_NEST_DEVICES]: thermostats,
+
+  getNestDevices: home => {
+    for (const device of home.devices.all) if (device.kind === thermostat) home.phone.news.updated(device);
+  },
 
   areNestFirmwareSupported: () => true,
 };

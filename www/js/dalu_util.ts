@@ -22,7 +22,6 @@ export * from './util/preferences.ts';
 export * from './util/progress.ts';
 export * from './util/reachability.ts';
 export * from './util/sensed.ts';
-export * from './util/sensor_events.ts';
 export * from './util/session.ts';
 export * from './util/text.ts';
 export * from './util/vantor.ts';

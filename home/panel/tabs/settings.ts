@@ -46,6 +46,7 @@ const owner: Settings = {
   },
   clock24: { label: 'Reads the time in 24 hours' },
   hasPosition: { label: 'Lets the phone tell where it is' },
+  hasCameraApp: { label: 'Has the camera app' },
   getStarted: { label: 'Has never set up a device' },
 };
 

@@ -1,7 +1,9 @@
 /** Names for the bulbs and sensors that were just added. Each shows by its light which one it is. */
 import { items } from '../../lang/lang.ts';
+import { sensorModelOf, tamaruModelCodes } from '../common/constants/bridge_devices.ts';
 import type { BridgeDevice } from '../common/constants/setup.ts';
 import { filePath } from '../common/pages.ts';
+import { followSensor } from '../common/sensor_events.ts';
 import { session } from '../common/storage.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { element } from '../page/element.ts';
@@ -15,6 +17,21 @@ const tell = (text: string) => tellPerson({ text, buttons: { ok: items.OK } });
 const testMode = ({ modelCode }: BridgeDevice): string =>
   `<p class="muted">${modelCode === 'PIR' ? items.Tamaru_Test_Mode_Desc_PIR : items.Tamaru_Test_Mode_Desc}</p>`;
 
+/** Shows what a contact senses while its owner finds a place for it. */
+function door(id: string): HTMLElement {
+  const row = document.createElement('p');
+  row.id = `parentDiv${id}`;
+  row.className = 'door';
+  row.setAttribute('role', 'status');
+  row.innerHTML = `<i class="icon icon-door"></i><span>${items.Tamaru_Door_Untried}</span>`;
+  followSensor(id, ({ of, isOn: isClosed }) => {
+    if (of !== 'state') return;
+    row.className = `door ${isClosed ? 'door-Closed' : 'door-Open'}`;
+    row.lastElementChild!.innerHTML = isClosed ? items.Tamaru_Door_Closed : items.Tamaru_Door_Open;
+  });
+  return row;
+}
+
 function card(device: BridgeDevice): HTMLElement {
   const section = document.createElement('section');
   section.className = 'found';
@@ -26,6 +43,8 @@ function card(device: BridgeDevice): HTMLElement {
     ${isSensor(device) ? testMode(device) : ''}
     <button type="button" class="button">${isSensor(device) ? items.Tamaru_Test_Mode_Title : items.checkBulb}</button>`;
   section.querySelector('input')!.value = device.name;
+  if (sensorModelOf(device.modelCode) === tamaruModelCodes.DOORWINDOWS)
+    section.querySelector('.problem')!.after(door(device.id));
   section.querySelector('button')!.addEventListener('click', () =>
     bridge.find(device.id).catch(error => {
       daluUtil.reportError(error);

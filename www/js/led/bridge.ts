@@ -1,6 +1,6 @@
 /** The bridge, as the screens reach it that add bulbs and sensors to it. */
 import { ask } from '../common/bridge.ts';
-import { tamaruModelCodes } from '../common/constants/bridge_devices.ts';
+import { sensorModelOf } from '../common/constants/bridge_devices.ts';
 import { plugins } from '../common/constants/services.ts';
 import { setupActions as actions, type BridgeDevice } from '../common/constants/setup.ts';
 
@@ -18,5 +18,4 @@ export const bridge = {
   find: (id: string) => tell<void>(actions.ACTION_FIND_BULB_SETUP, id),
 };
 
-export const isSensor = ({ modelCode }: BridgeDevice): boolean =>
-  Object.values<string>(tamaruModelCodes).includes(modelCode);
+export const isSensor = ({ modelCode }: BridgeDevice): boolean => Boolean(sensorModelOf(modelCode));

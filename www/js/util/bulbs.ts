@@ -1,19 +1,11 @@
 /** Bulbs and sensors behind the bridge, told apart by model code. */
-import {
-  type BulbKind,
-  bulbKinds,
-  ledModelcode,
-  tamaruModelCodes,
-} from '../common/constants/bridge_devices.ts';
+import { type BulbKind, bulbKinds, ledModelcode, sensorModelOf } from '../common/constants/bridge_devices.ts';
 
 const normal = (modelCode: string): string => modelCode.trim().toLowerCase();
-const codesOf = (table: Record<string, string>) => new Set(Object.values(table).map(normal));
-
-const bulbCodes = codesOf(ledModelcode);
-const sensorCodes = codesOf(tamaruModelCodes);
+const bulbCodes = new Set(Object.values(ledModelcode).map(normal));
 
 export const isSupportedLedModelCode = (modelCode: string): boolean => bulbCodes.has(normal(modelCode));
-export const isSupportedTamaruModelCode = (modelCode: string): boolean => sensorCodes.has(normal(modelCode));
+export const isSupportedTamaruModelCode = (modelCode: string): boolean => Boolean(sensorModelOf(modelCode));
 
 const kinds = new Map<string, BulbKind>([
   [normal(ledModelcode.OSRAMFLEXPROD), bulbKinds.COLOR_TEMPERATURE_BULBS],

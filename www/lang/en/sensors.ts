@@ -57,6 +57,9 @@ export const sensors = {
   TamaruOnAccessibilityLabel: 'ON',
   TamaruOffAccessibilityLabel: 'OFF',
   TamaruGrpTitle: 'Doors and Windows',
+  Tamaru_Door_Untried: 'Open or close it to try the sensor.',
+  Tamaru_Door_Open: 'Open',
+  Tamaru_Door_Closed: 'Closed',
   Tamaru_Test_Mode_Title: 'Start Test Mode',
   Tamaru_Test_Mode_Active_Title: 'Test Mode Is On',
   Tamaru_Test_Mode_Desc:

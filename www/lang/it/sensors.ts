@@ -56,6 +56,9 @@ export const sensors = {
   TamaruOnAccessibilityLabel: 'ACCESO',
   TamaruOffAccessibilityLabel: 'SPENTO',
   TamaruGrpTitle: 'Porte e finestre',
+  Tamaru_Door_Untried: 'Apri o chiudi per provare il sensore.',
+  Tamaru_Door_Open: 'Aperta',
+  Tamaru_Door_Closed: 'Chiusa',
   Tamaru_Test_Mode_Title: 'Avvia la modalità di prova',
   Tamaru_Test_Mode_Active_Title: 'Modalità di prova attiva',
   Tamaru_Test_Mode_Desc:

@@ -20,6 +20,10 @@ export const tamaruModelCodes = {
   DOORWINDOWS: 'DOORWINDOWS',
 } as const;
 
+/** A sensor's model code as this table has it, however a bridge writes it. Nothing for other devices. */
+export const sensorModelOf = (modelCode = '') =>
+  Object.values(tamaruModelCodes).find(code => code === modelCode.trim().toUpperCase());
+
 export const bulbKinds = {
   /** Colours and tunable white. */
   COLOR_TEMPERATURE_BULBS: 'COLOR_TEMPERATURE_BULBS',

@@ -182,6 +182,7 @@ test("a bridge's banner hears the whole record when only a part of it came", asy
 test.each([
   [{ productType: 'HeaterB' }, 'dalu_heatera'],
   [{ productType: 'MyTavrelHD' }, 'dalu_tavrelsensor'],
+  [{ productType: 'Lighting', modelCode: ' KeyFob' }, 'dalu_tamaru'],
   [{ modelName: 'Socket' }, 'dalu_socket'],
   [{ productType: '', modelCode: 'LightSwitch' }, 'dalu_lightswitch'],
 ])('%o is shown by %s', (information, widget) => {

@@ -1,5 +1,6 @@
 /** Which widget shows which device. No other code loads for a device, whatever its record says. */
 import { appWidgets } from '../../../js/app/features/app/widgets.ts';
+import { sensorModelOf } from '../../../js/common/constants/bridge_devices.ts';
 import type { DeviceRecord } from '../../../js/common/device_record.ts';
 
 /** By product type, in lower case. */
@@ -43,7 +44,8 @@ export function chooseWidget({ information }: DeviceRecord): string {
   information.productType ||= information.modelCode;
   const { productType } = information;
   if (!productType) throw new Error(`NO MODEL NAME SET FOR DEVICE:${JSON.stringify(information)}`);
-  const widget = widgetFor(productType);
+  // The product type of a sensor behind a bridge is whatever that bridge calls its devices.
+  const widget = sensorModelOf(information.modelCode) ? 'dalu_tamaru' : widgetFor(productType);
   if (!widget) throw new Error(`There is no widget for devices of the type "${productType}"`);
   checkWidget(widget);
   information['widgetToLoad'] = widget;

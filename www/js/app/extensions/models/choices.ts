@@ -33,6 +33,8 @@ export interface Timing {
   delay?: number;
   /** Shows the values only when the device has taken them. */
   wait?: boolean;
+  /** Sends the values at once, in a call of their own. Choices that are waiting go out before them. */
+  alone?: boolean;
 }
 
 /** What a record says, and the state that it found. */
@@ -115,7 +117,8 @@ export class Choices {
   }
 
   /** Calls the device with the values, at their time. Resolves or rejects with its answer. */
-  choose(values: Values, { delay = 0, wait = false }: Timing = {}): Promise<unknown> {
+  choose(values: Values, { delay = 0, wait = false, alone = false }: Timing = {}): Promise<unknown> {
+    if (alone) for (const batch of this.batches) if (!batch.isSent) batch.send();
     const unknown = pick(values, name => !(name in this.confirmed));
     this.confirm(_.mapObject(unknown, (value, name) => this.device.former(name, value)));
 

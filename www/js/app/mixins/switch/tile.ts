@@ -17,14 +17,14 @@ export class SwitchTile extends TileBaseView implements CountDownTile {
   declare countDownInterval?: CountDownTile['countDownInterval'];
   private isOn = false;
   /** One change at a time: taps during a save are dropped. */
-  private isBeingSaved = false;
+  protected isBeingSaved = false;
 
   override get events() {
     return { 'tap .powerState': this.setState };
   }
 
   override listen(): void {
-    this.listenTo(this.model, 'change:binaryState', this.changeModeButton);
+    this.listenTo(this.model, `change:${this.relay}`, this.changeModeButton);
     this.listenTo(this.model, 'change:ruleAutoOffTime', updateCountDown);
   }
 
@@ -42,14 +42,22 @@ export class SwitchTile extends TileBaseView implements CountDownTile {
   private async setState(): Promise<void> {
     if (this.isBeingSaved) return;
     this.isBeingSaved = true;
-    const binaryState = this.isSwitchedOn ? 0 : 1;
     try {
-      await this.model.save({ binaryState });
+      await this.model.save({ [this.relay]: this.nextState });
     } catch (reason) {
       this.failSave(reason);
     }
     this.isBeingSaved = false;
     this.changeModeButton();
+  }
+
+  /** The attribute that the button shows and sets. */
+  protected get relay(): string {
+    return 'binaryState';
+  }
+
+  protected get nextState(): number {
+    return this.isSwitchedOn ? 0 : 1;
   }
 
   /** Codes besides on and off belong to other devices and say nothing here. */
@@ -58,7 +66,7 @@ export class SwitchTile extends TileBaseView implements CountDownTile {
     return state < 2 ? state === 1 : undefined;
   }
 
-  private changeModeButton(): void {
+  protected changeModeButton(): void {
     const { isBeingSaved } = this;
     if (!isBeingSaved) this.isOn = this.isSwitchedOn ?? this.isOn;
     const look = isBeingSaved ? 2 : Number(this.isOn);

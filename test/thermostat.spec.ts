@@ -1,0 +1,138 @@
+import type { Page } from '@playwright/test';
+import { expect, type Levers, test } from './fixtures.ts';
+
+const UDN = 'uuid:NestThermostat-1_0-221430T0100109';
+
+const item = (page: Page) => page.locator(`li[data-udn="${UDN}"]`);
+const target = (page: Page) => item(page).locator('.target-temp');
+const button = (page: Page, control: string, name: 'Warmer' | 'Cooler') =>
+  item(page).getByRole('group', { name: control }).getByRole('button', { name });
+const sent = async (home: Levers) =>
+  (await home.calls('SmartDevicePlugin', 'setDeviceState')).map(({ args }) => args[1]);
+
+/** With the drawer open, and time standing still. */
+async function open(page: Page) {
+  await page.clock.install();
+  await page.goto('/devices.html');
+  await item(page).getByText('Ground floor (Maple House)').tap();
+  await item(page).getByRole('radio', { name: 'Off' }).tap({ trial: true });
+  await page.clock.pauseAt(Date.now() + 60_000);
+}
+
+test('a run of presses survives a record and goes out as one, and the room follows', async ({
+  page,
+  home,
+}) => {
+  await open(page);
+  await expect(item(page).locator('.status')).toHaveText('Heating');
+  for (let press = 0; press < 3; press++) await button(page, 'Target Temp', 'Warmer').tap();
+  await home.patch({ partialRecords: false });
+  await home.pull(UDN, 'humidity', 52);
+  await expect(item(page).locator('.temp-info b')).toHaveText('Temp: 68° | Humidity: 52%');
+  await page.clock.runFor(5_900);
+  await expect(target(page)).toHaveText('73');
+  expect(await sent(home)).toEqual([]);
+  await page.clock.runFor(100);
+  await expect.poll(() => sent(home)).toEqual([{ targetTemperatureF: 73 }]);
+
+  await expect(async () => {
+    await home.advance(3600);
+    await expect(item(page).locator('.row-tile .ambient')).toHaveText('73', { timeout: 1_000 });
+  }).toPass();
+  await expect(item(page).locator('.status')).toHaveText('');
+});
+
+test('mode, range and presence each go out by themselves, in Celsius and away from home', async ({
+  page,
+  home,
+}) => {
+  await home.patch({ network: 'Remote_Mobile' });
+  await home.patchDevice(UDN, { attributes: { temperatureScale: 'C', targetTemperatureHighC: '20.5' } });
+  await open(page);
+  await button(page, 'Target Temp', 'Warmer').tap();
+  await expect(target(page).locator('sup')).toHaveText('5');
+  await page.getByRole('radio', { name: 'Heat / Cool' }).tap();
+  await button(page, 'Heat Temp', 'Warmer').tap();
+  await expect(item(page).locator('.target-range')).toHaveText('195 • 21');
+  await item(page).getByRole('button', { name: 'Home', exact: true }).tap();
+  await expect(page.getByText('set your Nest Thermostat to Home')).toBeVisible();
+  await expect(item(page).locator('.target-range')).toHaveText('');
+  await expect
+    .poll(() => sent(home))
+    .toEqual([
+      { targetTemperatureC: 21.5 },
+      { hvac: 'heat-cool' },
+      { targetTemperatureLowC: 19.5, targetTemperatureHighC: 21 },
+      { awayState: 'away' },
+    ]);
+});
+
+test('a held button repeats, until the touch is cancelled, the app pauses or the drawer closes', async ({
+  page,
+  home,
+}) => {
+  await open(page);
+  const warmer = button(page, 'Target Temp', 'Warmer');
+  let degrees = 70;
+  for (const end of [
+    () => warmer.dispatchEvent('pointercancel'),
+    () => page.evaluate(() => document.dispatchEvent(new Event('pause'))),
+    async () => {
+      await item(page).locator('h1').dispatchEvent('click');
+      await expect(warmer).toBeHidden();
+    },
+  ]) {
+    await warmer.dispatchEvent('pointerdown');
+    await page.clock.runFor(600);
+    await end();
+    await page.clock.runFor(2_000);
+    degrees += 2;
+    await expect(target(page)).toHaveText(`${degrees}`);
+  }
+  await page.clock.runFor(4_000);
+  await expect.poll(async () => (await sent(home)).at(-1)).toEqual({ targetTemperatureF: 76 });
+});
+
+test("the service's refusal is explained once, and the thermostat shows as it is", async ({ page, home }) => {
+  await home.pull(UDN, 'canCool', false);
+  await open(page);
+  await page.getByRole('radio', { name: 'Cool', exact: true }).tap({ force: true });
+  for (const [trouble, heading] of [
+    ['lock-enabled', 'Unable to Adjust Remotely'],
+    ['blocked', 'Nest Needs a Rest'],
+    ['unknown', 'Sorry'],
+  ] as const) {
+    await home.pull(UDN, 'trouble', trouble);
+    await button(page, 'Target Temp', 'Cooler').tap();
+    await page.clock.runFor(6_000);
+    await expect(page.getByRole('alertdialog')).toContainText(heading);
+    await expect(target(page)).toHaveText('70');
+    await page.getByRole('button', { name: 'Ok', exact: true }).tap();
+    await page.clock.runFor(16_000);
+    await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  }
+  await expect(item(page)).not.toContainText('Not Detected');
+  expect(await sent(home)).toEqual(Array(3).fill({ targetTemperatureF: 69 }));
+});
+
+test('a thermostat that is silent or offline is out of reach, until it is online again', async ({
+  page,
+  home,
+}) => {
+  await open(page);
+  const banner = item(page).getByText('currently unavailable');
+  await home.patchDevice(UDN, { fault: 'silent' });
+  await page.getByRole('radio', { name: 'Off' }).tap();
+  await expect(target(page)).toHaveText('');
+  await page.clock.runFor(15_000);
+  await expect(banner).toBeVisible();
+  await expect(target(page)).toHaveText('70');
+
+  await home.patchDevice(UDN, { fault: null });
+  for (const isOnline of [true, false, true]) {
+    await home.pull(UDN, 'online', isOnline);
+    await expect(banner).toBeVisible({ visible: !isOnline });
+  }
+  await home.patchDevice(UDN, { attributes: { targetTemperatureF: '<i>1' } });
+  await expect(target(page)).toHaveText('<i>1');
+});
