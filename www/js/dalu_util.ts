@@ -4,10 +4,11 @@
  * Those modules import each other directly, and do nothing when loaded: a page carries only what it calls.
  */
 
+export * from './common/bulbs.ts';
+export * from './common/camera.ts';
 export * from './common/colours.ts';
+export * from './common/vantor.ts';
 export * from './util/appliance.ts';
-export * from './util/bulbs.ts';
-export * from './util/camera.ts';
 export * from './util/characters.ts';
 export * from './util/cloud.ts';
 export * from './util/device_lists.ts';
@@ -24,4 +25,3 @@ export * from './util/reachability.ts';
 export * from './util/sensed.ts';
 export * from './util/session.ts';
 export * from './util/text.ts';
-export * from './util/vantor.ts';

@@ -1,11 +1,6 @@
-import { infoLog } from '../common/log.ts';
+import { infoLog, TAG } from '../common/log.ts';
 
-export { infoLog, log } from '../common/log.ts';
-
-export const TAG = 'dalu_util: ';
-
-/** The usual failure callback of native calls. */
-export const reportError = (error: unknown): void => infoLog(TAG, `Plugin Failure Call back!!!!   ${error}`);
+export { infoLog, log, reportError, TAG } from '../common/log.ts';
 
 /** Writes any values as one line. */
 export function trace(...values: unknown[]): void {

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
-import { extractTavrelLogin, extractTavrelName, isCamDevice } from './camera.ts';
+import { extractTavrelLogin, extractTavrelName, isCamDevice } from '../common/camera.ts';
+import * as vantor from '../common/vantor.ts';
 import { md5 } from './md5.ts';
 import * as text from './text.ts';
-import * as vantor from './vantor.ts';
 
 test.each([
   [text.templator.fitIn('[0]-[1]-[0]-[2]', ['a', '[0]$&']), 'a-[0]$&-a-[2]'],

@@ -13,13 +13,13 @@ export const ruleKinds = {
   VANTOR_MOTION_CONTROLLED: 'Vantor Sensor Rule',
   /** The thermostat says home or away. */
   EVENT_CONTROLLED: 'Event Controlled',
-  /** Notifications: of a motion sensor, */
+  /** Notifications: of a motion sensor, and as stored those of a door or key fob too, */
   NOTIFY_ME: 'Notify Me',
-  /** of an energy switch or a door, */
+  /** of an energy switch, */
   ORLANT_RULE: 'Orlant Rule',
   /** of a module's sensor, */
   NOTIFY_VANTOR_MOTION_RULE_TYPE: 'Vantor Notify Rule',
-  /** and of a key fob. */
+  /** and of a key fob while it is edited. */
   NOTIFY_KEYCHAIN_PRESENCE_RULE: 'Keychain Presence Rule',
 } as const;
 
@@ -90,6 +90,8 @@ export const timestamp = {
 export const configValue = {
   /** Sunrise and sunset. */
   SRSS_FW_SUPPORT: 3500,
+  /** Offsets from them. */
+  SO_FW_SUPPORT: 4000,
   /** Notifications of motion. */
   MOTION_NOTIFY_FW_SUPPORT: 4500,
   VANTOR_FW_SUPPORT: 5500,

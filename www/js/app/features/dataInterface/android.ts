@@ -7,11 +7,12 @@ import { account, askCloud } from '../../../common/cloud.ts';
 import { WIDGET_MESSAGE_PATH } from '../../../common/constants/cloud.ts';
 import { isRemote } from '../../../common/constants/network.ts';
 import { deviceServices, plugins } from '../../../common/constants/services.ts';
+import type { SqlRow } from '../../../common/database.ts';
 import { parseXml } from '../../../common/xml.ts';
 import { events } from '../../imra/ext/mediator.ts';
 import { Model } from '../../plugins/view.overrides.ts';
 import { getNetworkType, isRemoteEnabled } from '../bridge/app.ts';
-import { type DeviceRule, database, type RuleRow } from '../database/sqlite-notIos.ts';
+import { type DeviceRule, database } from '../database/sqlite-notIos.ts';
 import { actionMessage, answerFrom, blobMessage, readingsMessage, textIn } from './cloud_messages.ts';
 import type { DeviceModel, Values } from './device_model.ts';
 
@@ -127,10 +128,7 @@ export const devicePlugin = {
   setDevice: (model: DeviceModel, data: Values) =>
     devicePlugin.callAction({ model, command: model.setCommand, data }),
 
-  async getDevice(
-    model: DeviceModel,
-    { getBaseDevice = false } = {},
-  ): Promise<Values | Document | RuleRow[]> {
+  async getDevice(model: DeviceModel, { getBaseDevice = false } = {}): Promise<Values | Document | SqlRow[]> {
     model.isRemoteEnabled = await isAway();
     const readState = () => devicePlugin.callAction({ model, command: model.getCommand, data: {} });
     if (!getBaseDevice || (model.isRemoteEnabled && !model.hasRules)) return readState();
@@ -175,7 +173,7 @@ export const devicePlugin = {
   sendRemoteMessage: (message: string, args: object): Promise<unknown> =>
     ask(plugins.DALU_SMART_DEVICE, 'sendRemoteMessage', [message, args]),
 
-  fetchRules: (model: DeviceModel): Promise<RuleRow[]> => database.getRules(model.get('udn')),
+  fetchRules: (model: DeviceModel): Promise<SqlRow[]> => database.getRules(model.get('udn')),
 
   updateRule: (model: DeviceModel, rule: DeviceRule): Promise<void> =>
     database.updateRule(model.get('udn'), rule),

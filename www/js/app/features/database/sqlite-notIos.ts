@@ -2,14 +2,12 @@
  * A small rules database for tests: one schedule rule a device, without the rules that the page app shares
  * with the devices. Its tables are named like theirs.
  */
-import { ask } from '../../../common/bridge.ts';
+
 import { isRemote, networkType } from '../../../common/constants/network.ts';
-import { plugins } from '../../../common/constants/services.ts';
+import { type SqlRow, type Statement, transaction as transact } from '../../../common/database.ts';
 import { downloadDBFromDevice, getNetworkType, isRemoteEnabled } from '../bridge/app.ts';
 
 const DB_NAME = 'daluTestDB';
-
-type Statement = [sql: string, values?: (string | number)[]];
 
 export interface DeviceRule {
   /** The kind of rule. */
@@ -24,8 +22,6 @@ export interface DeviceRule {
   endAction: number;
 }
 
-export type RuleRow = Record<string, string | number | null>;
-
 const tables: Statement[] = [
   [
     'CREATE TABLE IF NOT EXISTS RULES (RuleID UNIQUE, Name, Type, RuleOrder, StartDate, EndDate, State, Sync)',
@@ -36,14 +32,12 @@ const tables: Statement[] = [
   ],
 ];
 
-/** All statements take effect, or none. Values are bound, never written into a statement. */
-async function transaction(statements: Statement[]): Promise<RuleRow[]> {
+/** Answers with the rows of the last statement. */
+async function transaction(statements: Statement[]): Promise<SqlRow[]> {
   const [network, hasRemoteAccess] = await Promise.all([getNetworkType(), isRemoteEnabled()]);
   if (network === networkType.NO_NETWORK || (isRemote(network) && !hasRemoteAccess)) throw new Error(network);
   await downloadDBFromDevice().catch(() => {});
-  const args = [DB_NAME, [...tables, ...statements]];
-  const results = await ask<{ rows: RuleRow[] }[]>(plugins.DATABASE, 'transaction', args);
-  return results.at(-1)?.rows ?? [];
+  return (await transact(DB_NAME, [...tables, ...statements])).at(-1) ?? [];
 }
 
 /** The rule's number is found by the database itself, where no other rule can take it in the meantime. */
@@ -63,7 +57,7 @@ const insertion = (udn: string, rule: DeviceRule): Statement[] => [
 const rulesOf = 'SELECT RuleID FROM RULEDEVICES WHERE DeviceID = ? AND DayID <> -1';
 
 export const database = {
-  getRules: (udn: string): Promise<RuleRow[]> =>
+  getRules: (udn: string): Promise<SqlRow[]> =>
     transaction([
       [
         `SELECT * FROM RULES JOIN RULEDEVICES ON RULES.RuleID = RULEDEVICES.RuleID

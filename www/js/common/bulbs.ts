@@ -1,5 +1,5 @@
 /** Bulbs and sensors behind the bridge, told apart by model code. */
-import { type BulbKind, bulbKinds, ledModelcode, sensorModelOf } from '../common/constants/bridge_devices.ts';
+import { type BulbKind, bulbKinds, ledModelcode, sensorModelOf } from './constants/bridge_devices.ts';
 
 const normal = (modelCode: string): string => modelCode.trim().toLowerCase();
 const bulbCodes = new Set(Object.values(ledModelcode).map(normal));

@@ -1,4 +1,4 @@
-import { daluSorvik, daluTavrel, daluTavrelHDv1, daluTavrelHDv2 } from '../common/constants/device_types.ts';
+import { daluSorvik, daluTavrel, daluTavrelHDv1, daluTavrelHDv2 } from './constants/device_types.ts';
 
 /** A camera's friendly name may carry more fields behind a ";" or a ",". */
 export function extractTavrelName(name: string): string {

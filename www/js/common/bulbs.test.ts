@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { updateGroupXML } from '../util/groups.ts';
 import {
   isSupportedLedModelCode,
   isSupportedTamaruModelCode,
@@ -8,7 +9,6 @@ import {
   replaceSpaceinModelCode,
   replaceSpaceinModelCodeandManufacturer,
 } from './bulbs.ts';
-import { updateGroupXML } from './groups.ts';
 
 test.each([
   [' Flex RGBW ', 'COLOR_TEMPERATURE_BULBS'],
