@@ -3,10 +3,11 @@ import {
   codeType,
   codeValue,
   dayId,
+  doorWindowActionValues,
+  keyChainRuleActionValues,
   productName,
   ruleAction,
   ruleKinds,
-  sensorEventCode,
   timeTag,
 } from '../../www/js/common/constants/rules.ts';
 import type { Devices } from '../devices/devices.ts';
@@ -163,8 +164,8 @@ export function livedIn(devices: Devices, now: number): NewRule[] {
     },
     ...(
       [
-        ['Terrace watch', 'Terrace door', productName.DW_SENSORS, sensorEventCode.DOOR_OPENS],
-        ['Back from school', 'School bag', productName.FOB_SENSORS, sensorEventCode.FOB_ARRIVES],
+        ['Terrace watch', 'Terrace door', productName.DW_SENSORS, doorWindowActionValues.OPENS],
+        ['Back from school', 'School bag', productName.FOB_SENSORS, keyChainRuleActionValues.ARRIVES],
       ] as const
     ).map(([name, sensor, ProductName, Level], at) => ({
       name,

@@ -10,9 +10,14 @@ export const filePath = {
   /** The way into the rules, from the widget app. */
   RULES: 'rules/temp_rule.html',
   ENABLED_RULES: 'rules/enabled_rules.html',
+  CREATE_RULE: 'rules/create_rule.html',
+  /** The rules file is of a newer app. */
+  UPDATE_APP: 'rules/app_update.html',
   /** Thermostats need new firmware before they can have rules. */
   DEVICES_TUNE_UP: 'rules/devices_tune_up.html',
   MORE_MENU: 'more/more_menu.html',
+  MORE_SETTING_ABOUT: 'more/settings_about.html',
+  MORE_NEW_FIRMWARE: 'more/new_firmware.html',
   CLOUD_AVAILABILITY: 'more/cloud_not_avaliable.html',
   CONNECT_TO_HELP_PAGE: 'setup/connect_to_help.html',
   TAVRELE_DEMO: 'tavrel/show_me_how.html',

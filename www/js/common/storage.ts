@@ -4,6 +4,9 @@
  * Session entries carry state from page to page and end with the app; local entries outlive it.
  * Add an entry here before you use it anywhere.
  */
+import type { Recipient, RemoteDevice } from '../rules/model/cloud_lists.ts';
+import type { FirmwareList } from '../rules/model/firmware.ts';
+import type { ListedRow, StoredRule } from '../rules/model/rows.ts';
 import type { NetworkLoss, NetworkType } from './constants/network.ts';
 import {
   type AccessPoint,
@@ -50,6 +53,9 @@ const json = <Value>(area: Area, key: string, fits: Shape): Entry<Value> => ({
 });
 
 type Flag = 'true' | 'false';
+
+const remoteList = <Device = RemoteDevice>(key: string) =>
+  json<Device[]>(sessionArea, key, listOf(recordWith({ udn: isText, pluginId: isText, macAddress: isText })));
 
 export interface ApplianceRecord {
   /** At home. */
@@ -121,6 +127,48 @@ export const session = {
     listOf(recordWith({ id: isText, modelCode: isText, name: isText })),
   ),
   REDIRECT_LED_SETUP_GLOBAL_PAGE: text(sessionArea, 'REDIRECT_LED_SETUP_GLOBAL_PAGE'),
+
+  // Rules
+  /** The rule under edit. */
+  RULE_NEW: json<object>(sessionArea, 'NEW_RULE', isRecord),
+  /** What the rule lists show. It is written whenever the file was read or changed. */
+  RULES_DATA: json<ListedRow[]>(sessionArea, 'RULES_DATA', listOf(isRecord)),
+  /** With `LAST_ENTRY_VALUE` in it, the shell is left to push the weeks that it builds. */
+  LAST_ENTRY: text(sessionArea, 'LAST_ENTRY'),
+  FIRMWARE_VERSION_DATA: json<FirmwareList>(
+    sessionArea,
+    'FIRMWARE_VERSION',
+    listOf(recordWith({ udn: isText })),
+  ),
+  /** Some device at home can't follow the sun. */
+  Unsupported_SRSS_FW: text<'1'>(sessionArea, 'Unsupported_SRSS_FW'),
+
+  // Where the rule pages lead
+  /** Away from home: to the chooser, once. */
+  RULES_REMOTE_MODE: text<Flag>(sessionArea, 'RULES_REMOTE_MODE'),
+  create_rule: text<'1'>(sessionArea, 'create_rule'),
+  /** To the device list instead of the rule list. */
+  DeviceList: text<'1'>(sessionArea, 'DeviceList'),
+  /** A module's type was changed: to the device list, once. */
+  EDIT_DEVICE_TYPE_CHANGED: json<boolean>(sessionArea, 'EDIT_DEVICE_TYPE_CHANGED', isBoolean),
+  /** To the firmware update that waits for the save, which is told where the person comes from. */
+  PENDING_FIRMWARE: json<'pendingFirmware'>(sessionArea, 'PENDING_FIRMWARE', isText),
+  FROM_SAVE_RULE_PAGE: json<'fromSaveRulepage'>(sessionArea, 'FROM_SAVE_RULE_PAGE', isText),
+
+  // The home as the cloud service lists it, for the rule pages
+  REMOTE_CALL_NETWORKTYPE: json<string>(sessionArea, 'SET_REMOTE_NETWORKTYPE', isText),
+  REMOTE_CALL_ENABLE: json<boolean>(sessionArea, 'SET_REMOTE_ENABLE', isBoolean),
+  SWITCH_DATA: remoteList('SWITCH_DATA'),
+  /** Motion sensors and cameras. */
+  SENSOR_DATA: remoteList('SENSOR_DATA'),
+  NEST_DATA: remoteList('NEST_DATA'),
+  ORLANT_DATA: remoteList('ORLANT_DATA'),
+  VANTOR_DATA: remoteList('VANTOR_DATA'),
+  LED_BRIDGE_UDN: remoteList<Recipient>('LED_BRIDGE_UDN'),
+  LED_DATA: remoteList('LED_DATA'),
+  PIR_DATA: remoteList('PIR_DATA'),
+  FOB_DATA: remoteList('FOB_DATA'),
+  DWSENSOR_DATA: remoteList('DWSENSOR_DATA'),
 
   // Settings
   /** What the page app's settings leave for the widget app. */
@@ -210,6 +258,13 @@ export const local = {
   listedWidgets: json<string[]>(localArea, 'listedWidgets', listOf(isText)),
   /** When each device was first seen, in milliseconds, by its key in the device cache. */
   discoveredDevices: json<Record<string, number>>(localArea, 'dalu-discovered-devices', recordOf(isNumber)),
+
+  /** Rules, as they were and as they became, whose change hasn't reached all their devices. */
+  undeliveredRules: json<StoredRule[]>(
+    localArea,
+    'undeliveredRules',
+    listOf(recordWith({ RuleID: isText, rows: listOf(isRecord) })),
+  ),
 
   /** The next setup passes this wish on to the shell, which keeps the Wi-Fi settings themselves. */
   REMEMBER_WIFI_SETTINGS: text<'true'>(localArea, 'REMEMBER_WIFI_SETTINGS'),

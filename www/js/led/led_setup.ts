@@ -2,6 +2,7 @@
 import { items } from '../../lang/lang.ts';
 import type { BridgeDevice } from '../common/constants/setup.ts';
 import { filePath } from '../common/pages.ts';
+import { pause } from '../common/pause.ts';
 import { session, setup } from '../common/storage.ts';
 import { setMarkup } from '../common/text.ts';
 import * as daluUtil from '../dalu_util.ts';
@@ -9,7 +10,6 @@ import { element } from '../page/element.ts';
 import { tellPerson } from '../page/popup.ts';
 import { tellRemoteStatus } from '../setup/remote_alert.ts';
 import { finishDetails, startSetupScreen } from '../setup/screen.ts';
-import { pause } from '../start/phone.ts';
 import { bridge, isSensor } from './bridge.ts';
 
 /** Without a setup the bridge is at work already, and gets more devices. */

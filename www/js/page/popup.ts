@@ -20,6 +20,7 @@ export const askPerson = (id: string): Promise<string> =>
   answerOf(document.getElementById(id) as HTMLDialogElement);
 
 interface Message {
+  id?: string;
   /** Texts of the string tables, as markup. */
   title?: string;
   text?: string;
@@ -29,9 +30,10 @@ interface Message {
 }
 
 /** Opens a popup with a message. Answers like `askPerson`. */
-export async function tellPerson({ title, text, buttons, stacked }: Message): Promise<string> {
+export async function tellPerson({ id, title, text, buttons, stacked }: Message): Promise<string> {
   const popup = document.createElement('dialog');
   popup.className = 'popup';
+  if (id) popup.id = id;
   const main = Object.keys(buttons).at(stacked ? 0 : -1);
   const choices = Object.entries(buttons).map(
     ([value, label]) =>

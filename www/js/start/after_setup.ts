@@ -6,13 +6,14 @@ import { type NetworkType, networkType } from '../common/constants/network.ts';
 import { plugins } from '../common/constants/services.ts';
 import { setupActions } from '../common/constants/setup.ts';
 import { timeout } from '../common/constants/timeout.ts';
+import { pause } from '../common/pause.ts';
 import { clearSetup, session, setup } from '../common/storage.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { dispatchAgain } from './again.ts';
 import { isLink, isSmartSetupOngoing } from './details.ts';
 import { waitWith } from './failures.ts';
 import * as leave from './leave.ts';
-import { askNetworkType, isRemoteEnabled, pause } from './phone.ts';
+import { askNetworkType, isRemoteEnabled } from './phone.ts';
 import { startStatus } from './status.ts';
 
 export async function processNetworkTypeAfterSetup(type: NetworkType | null | undefined): Promise<void> {

@@ -22,9 +22,9 @@ import {
   setupActions,
   setupKinds,
 } from '../common/constants/setup.ts';
+import { pause } from '../common/pause.ts';
 import { clearSetup, session, setup } from '../common/storage.ts';
 import * as daluUtil from '../dalu_util.ts';
-import { pause } from './phone.ts';
 
 export type Details = [ssid: string, type: string, kind: string, name: string, brand: string];
 

@@ -3,9 +3,9 @@ import { exec, NoAnswer } from '../common/bridge.ts';
 import { plugins } from '../common/constants/services.ts';
 import { setupActions } from '../common/constants/setup.ts';
 import { timeout } from '../common/constants/timeout.ts';
+import { pause } from '../common/pause.ts';
 import { setup } from '../common/storage.ts';
 import * as daluUtil from '../dalu_util.ts';
-import { pause } from './phone.ts';
 import { showConnectedToText } from './status.ts';
 
 export type EventName =

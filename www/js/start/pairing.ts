@@ -5,6 +5,7 @@ import { networkType } from '../common/constants/network.ts';
 import { plugins } from '../common/constants/services.ts';
 import { bridgeActions, setupActions, setupKinds } from '../common/constants/setup.ts';
 import { timeout } from '../common/constants/timeout.ts';
+import { pause } from '../common/pause.ts';
 import { local, setup } from '../common/storage.ts';
 import { setMarkup } from '../common/text.ts';
 import * as daluUtil from '../dalu_util.ts';
@@ -17,7 +18,7 @@ import { isHeater, isLink, isSettled, isSmartSetupOngoing, readDetails, remember
 import { hear, listen } from './events.ts';
 import { endWith } from './failures.ts';
 import * as leave from './leave.ts';
-import { answerOf, arrive, pause } from './phone.ts';
+import { answerOf, arrive } from './phone.ts';
 import { enableRemoteAccess } from './remote_access.ts';
 import { setStatus, showConnectedTo, startStatus, stopWorking } from './status.ts';
 

@@ -5,12 +5,10 @@ import { type NetworkType, networkType } from '../common/constants/network.ts';
 import { plugins } from '../common/constants/services.ts';
 import { timeout } from '../common/constants/timeout.ts';
 import { isTrue } from '../common/flags.ts';
+import { pause } from '../common/pause.ts';
 import * as daluUtil from '../dalu_util.ts';
 
 const { NATIVE_UTIL, DEVICE } = plugins;
-
-export const pause = (milliseconds: number): Promise<void> =>
-  new Promise(resolve => setTimeout(resolve, milliseconds));
 
 /** The shell's answer, or what to go on with when it refuses or keeps silent: nobody is left waiting here. */
 export const answerOf = <Answer>(

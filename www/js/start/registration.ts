@@ -8,6 +8,7 @@ import { networkType } from '../common/constants/network.ts';
 import { plugins } from '../common/constants/services.ts';
 import { setupActions } from '../common/constants/setup.ts';
 import { timeout } from '../common/constants/timeout.ts';
+import { pause } from '../common/pause.ts';
 import { session, setup } from '../common/storage.ts';
 import { setText } from '../common/text.ts';
 import { page } from '../dalu.ts';
@@ -17,7 +18,6 @@ import { processNetworkTypeAfterSetup } from './after_setup.ts';
 import { type EventName, hear, listen } from './events.ts';
 import { endWith, offerRetry, tellRemoteFailure, waitWith } from './failures.ts';
 import { retryRemoteAccess } from './pairing.ts';
-import { pause } from './phone.ts';
 import { hideConnectedTo, setStatus, showSpinner, startStatus, stopMessaging } from './status.ts';
 
 const leaveSetup = () => processNetworkTypeAfterSetup(session.NETWORK_TYPE.get());

@@ -4,12 +4,13 @@ import { actions } from '../common/constants/actions.ts';
 import { plugins } from '../common/constants/services.ts';
 import { bridgeActions, setupActions } from '../common/constants/setup.ts';
 import { timeout } from '../common/constants/timeout.ts';
+import { pause } from '../common/pause.ts';
 import { setup } from '../common/storage.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { closeAccessPoint } from './after_setup.ts';
 import { isLink } from './details.ts';
 import { loadSetupBridgePage, loadSetupSuccessfulPage } from './leave.ts';
-import { answerOf, pause } from './phone.ts';
+import { answerOf } from './phone.ts';
 import { startStatus } from './status.ts';
 
 const { DEVICE, NATIVE_UTIL, SETUP } = plugins;

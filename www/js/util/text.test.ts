@@ -15,8 +15,6 @@ test.each([
   [text.soString2('36001'), '36004'],
   [text.soString2('36005'), '36005'],
   [text.rearrangeCapabilityIDsValues('10006,10008,10009'), '10008,10006,10009'],
-  [text.getVal(0), '(null)'],
-  [text.getVal(' '), ' '],
   [text.isEmpty([]), true],
   [text.isEmpty('0'), false],
   [vantor.getVantorSensorUDN('uuid:Vantor-1_0-A:switch'), 'uuid:Vantor-1_0-A:sensor'],

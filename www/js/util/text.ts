@@ -5,9 +5,6 @@ export const isEmpty = (value: unknown): boolean =>
   // biome-ignore lint/suspicious/noDoubleEquals: this looseness is what callers rely on
   value == null || value == '';
 
-/** What the cloud's messages hold where a field is empty. */
-export const getVal = (text: unknown): unknown => (isEmpty(text) ? '(null)' : text);
-
 const fill = (template: string, read: (name: string) => unknown): string =>
   template.replace(/\[(\w+)\]/g, (slot, name: string) => String(read(name) ?? slot));
 

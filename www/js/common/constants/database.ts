@@ -19,3 +19,9 @@ export const SQLColumns = {
   VALUE: 'Value',
   LEVEL: 'Level',
 } as const;
+
+/** The rules file, and the safety copy that is made before each change. */
+export const CloneDB = {
+  DEFAULT_DB_PATH: 'databases/pluginrules2.db',
+  DEFAULT_CLONED_DB_PATH: 'databases/pluginrules2_clone.db',
+} as const;

@@ -68,7 +68,8 @@ export const codeType = {
 export const codeValue = { E_EQUAL: 0, E_LARGER: 1 } as const;
 
 /** `Level` of a notification row for the sensors behind the bridge. */
-export const sensorEventCode = { FOB_LEAVES: 0, FOB_ARRIVES: 1, DOOR_CLOSES: 0, DOOR_OPENS: 1 } as const;
+export const keyChainRuleActionValues = { LEAVES: 0, ARRIVES: 1, ARRIVESORLEAVES: 2 } as const;
+export const doorWindowActionValues = { CLOSES: 0, OPENS: 1, OPENSORCLOSES: 2 } as const;
 
 /** `ProductName` of their rows. */
 export const productName = {

@@ -18,4 +18,15 @@ export const timeout = {
   MESSAGE_SLEEP_INTV: 3000,
   /** Between two questions for a device's registration. */
   REG_DATA_CLOUD_SLEEP_INTV: 5000,
+
+  // Rules
+  /** The longest that the shell is given to reach the devices with a week or the file. */
+  RULES_ANSWER: 20000,
+  /** From writing a change to its delivery. */
+  BEFORE_DELIVERY: 1000,
+  /** From the switches' weeks to the bulbs'. */
+  BEFORE_BULBS: 500,
+  /** From the last bulb's week to the file, and how much longer through the cloud. */
+  AFTER_BULBS: 5000,
+  AFTER_BULBS_REMOTE: 3000,
 } as const;

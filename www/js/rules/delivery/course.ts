@@ -1,0 +1,189 @@
+/**
+ * The course of every change of the rules: safety copy, one transaction, the weeks of all devices that it
+ * concerns, and then the file, once. It shows nothing, so that both apps can use it.
+ */
+import { NoAnswer } from '../../common/bridge.ts';
+import { ruleErrorMsgs } from '../../common/constants/rules.ts';
+import { timeout } from '../../common/constants/timeout.ts';
+import { reportError } from '../../common/log.ts';
+import { atLeast, pause } from '../../common/pause.ts';
+import { local } from '../../common/storage.ts';
+import { type Change, everyoneIn, type Plan, planDelivery, touchedRules } from '../model/change.ts';
+import { isEnabled, type RulesFile, type StoredRule } from '../model/rows.ts';
+import { getRulesListFromDB, readRules } from '../store/read.ts';
+import { cloneDB, writeChange } from '../store/write.ts';
+import { pushScheduleLedDevices } from './bulbs.ts';
+import { findRecipients } from './cloud.ts';
+import { pushDB, replaceFile, uploadDBOnCloud } from './file.ts';
+import { findRoad, inTurn, RemoteAccessOff, type Road } from './road.ts';
+import {
+  askSky,
+  pushScheduleOrlantNotify,
+  pushScheduleSensor,
+  pushScheduleSwitch,
+  pushSensorScheduleStrWithSun,
+  pushSwitchScheduleStrWithSun,
+  type Sky,
+  type Trip,
+} from './schedules.ts';
+
+export type Outcome =
+  /** The devices run the new rules. */
+  | 'delivered'
+  /** There was nothing to change. */
+  | 'unchanged'
+  /** The rules are what they were. */
+  | 'failed'
+  /** The same, because another phone had changed them. The phone has that newer file now. */
+  | 'outOfStep'
+  /** The same, because the phone is away and may not use the cloud service. */
+  | 'remoteAccessOff'
+  /** Away from home, as a rule: the phone's file has the change, but not every device that it concerns. */
+  | 'undelivered';
+
+/** Makes a change of the file as it is when its turn has come, or none. */
+export type Decide = (file: RulesFile) => Change | undefined | Promise<Change | undefined>;
+
+export interface CourseOptions {
+  /** The change is written, and its delivery begins. */
+  onWritten?(road: Road): void;
+  /** Devices that have left the home, and can't be told. */
+  isGone?(deviceId: string): boolean;
+  /** Blocked rules come back: never without their delivery, and at home with strings of the app's own. */
+  isUnblocking?: boolean;
+}
+
+type Step = () => Promise<unknown>;
+
+function weekSteps(trip: Trip, plan: Plan, { isUnblocking }: CourseOptions): Step[] {
+  const steps: Step[] = [];
+  const add = (udns: string[], push: (udns: string[]) => Promise<unknown>) =>
+    udns.length && steps.push(() => push(udns));
+
+  const buildsOwn = isUnblocking && trip.road === 'home';
+  const [switches, sensors] = buildsOwn ? [[], []] : [plan.switches, plan.motionSensors];
+  add([...switches, ...plan.others], udns => pushScheduleSwitch(trip, udns));
+  add([...sensors, ...plan.triggered], udns => pushScheduleSensor(trip, udns));
+  for (const { devices, notification } of plan.notified)
+    add(devices, udns => pushScheduleOrlantNotify(trip, udns, notification));
+
+  if (buildsOwn) {
+    let sky: Promise<Sky> | undefined;
+    for (const udn of plan.switches)
+      steps.push(async () => {
+        sky ??= askSky(trip.file);
+        await pushSwitchScheduleStrWithSun(trip.file, udn, await sky);
+      });
+    for (const udn of plan.motionSensors) steps.push(() => pushSensorScheduleStrWithSun(trip.file, udn));
+  }
+  return steps;
+}
+
+const bulbSteps = (trip: Trip, plan: Plan): Step[] =>
+  plan.bulbs.map(id => () => pushScheduleLedDevices(trip, id));
+
+async function oneByOne(steps: Step[]): Promise<void> {
+  for (const step of steps) await step();
+}
+
+async function startTrip(road: Road, file: RulesFile, plan: Plan): Promise<Trip> {
+  const recipients = road === 'cloud' ? await findRecipients(everyoneIn(plan)) : new Map();
+  return { road, file, recipients, awayDevices: plan.away };
+}
+
+/** A bridge is busy with its bulbs for a while, and wouldn't take the file. */
+const letBridgeRest = ({ road }: Trip): Promise<void> =>
+  pause(timeout.AFTER_BULBS + (road === 'cloud' ? timeout.AFTER_BULBS_REMOTE : 0));
+
+/** Ends at the first failure. */
+async function sendWeeks(trip: Trip, plan: Plan, options: CourseOptions): Promise<void> {
+  const switches = oneByOne(weekSteps(trip, plan, options));
+  if (!plan.bulbs.length) return switches;
+  await atLeast(timeout.BEFORE_BULBS, switches);
+  await oneByOne(bulbSteps(trip, plan));
+  await letBridgeRest(trip);
+}
+
+async function sendFile({ road, recipients }: Trip, plan: Plan): Promise<void> {
+  if (road === 'home') return void (await pushDB());
+  const reached = await uploadDBOnCloud([...recipients.values()].map(({ macAddress }) => macAddress));
+  const missed = everyoneIn(plan).filter(id => !reached.includes(recipients.get(id)?.macAddress ?? ''));
+  if (missed.length) throw new Error(`Not reached: ${missed.join(', ')}`);
+}
+
+/**
+ * Brings the devices of some rules in step with the phone's file, whatever they were told before. One that
+ * fails keeps no other waiting. True when all went well.
+ */
+async function catchUp(road: Road, stale: StoredRule[], withFile: boolean, { isGone }: CourseOptions = {}) {
+  const file = await getRulesListFromDB();
+  const running = file.rules.filter(
+    rule => isEnabled(rule) && stale.some(({ RuleID }) => RuleID === rule.RuleID),
+  );
+  const plan = planDelivery(stale, running, isGone);
+  const trip = await startTrip(road, file, plan);
+  const weeks = await Promise.allSettled(
+    [...weekSteps(trip, plan, {}), ...bulbSteps(trip, plan)].map(step => step()),
+  );
+  if (withFile && plan.bulbs.length) await letBridgeRest(trip);
+  if (withFile) await sendFile(trip, plan);
+  return weeks.every(({ status }) => status === 'fulfilled');
+}
+
+function keepForLater(rules: StoredRule[]): Outcome {
+  local.undeliveredRules.set([...(local.undeliveredRules.get() ?? []), ...rules]);
+  return 'undelivered';
+}
+
+async function run(decide: Decide, options: CourseOptions): Promise<Outcome> {
+  const road = await findRoad();
+  const before = await readRules();
+  const change = await decide(before);
+  if (!change) return 'unchanged';
+  const copy = await cloneDB();
+
+  /** As they were and as they are; nothing until the change is known to be written. */
+  let touched: StoredRule[] | undefined;
+  let hasSentFile = false;
+  try {
+    await writeChange(change);
+    const file = await getRulesListFromDB();
+    const [ended, running] = [touchedRules(change, before), touchedRules(change, file)];
+    touched = [...ended, ...running];
+    options.onWritten?.(road);
+    await pause(timeout.BEFORE_DELIVERY);
+    const plan = planDelivery(ended, running, options.isGone);
+    const trip = await startTrip(road, file, plan);
+    await sendWeeks(trip, plan, options);
+    hasSentFile = true;
+    await sendFile(trip, plan);
+    return 'delivered';
+  } catch (error) {
+    reportError(error);
+    const staysWritten = (touched && road === 'cloud' && !options.isUnblocking) || !(await copy.restore());
+    if (!touched) return 'failed';
+    if (staysWritten) return keepForLater(touched);
+
+    const isOutOfStep = error === ruleErrorMsgs.ERROR_MSG_DB_NOT_IN_SYNC;
+    // The weeks that go out next must not undo the other phone's work.
+    if (isOutOfStep) await replaceFile(road).catch(reportError);
+    // Devices that took a week of the change would run it. A file that wasn't plainly refused may have arrived too.
+    const mayHaveFile = hasSentFile && (road === 'cloud' || error instanceof NoAnswer);
+    await catchUp(road, touched, mayHaveFile, options).catch(reportError);
+    return isOutOfStep ? 'outOfStep' : 'failed';
+  }
+}
+
+/** Saves, enables, disables or deletes rules, or moves the home, and tells what came of it. It never fails. */
+export const changeRules = (decide: Decide, options: CourseOptions = {}): Promise<Outcome> =>
+  inTurn(() => run(decide, options)).catch((error): Outcome => {
+    reportError(error);
+    return error instanceof RemoteAccessOff ? 'remoteAccessOff' : 'failed';
+  });
+
+/** Tries again what ended undelivered. Otherwise a rule that was deleted on the phone would run for ever. */
+export const deliverTheRest = (road: Road): Promise<void> =>
+  inTurn(async () => {
+    const stale = local.undeliveredRules.get();
+    if (stale && (await catchUp(road, stale, true))) local.undeliveredRules.remove();
+  }).catch(reportError);

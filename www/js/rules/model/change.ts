@@ -1,0 +1,114 @@
+/** A change of the rules file, and who has to hear of it. */
+import { codeType, ruleKinds, ruleState } from '../../common/constants/rules.ts';
+import { isBehindBridge } from './device_ids.ts';
+import { isNotification, isSchedule, isTriggered } from './kinds.ts';
+import {
+  type DeviceRow,
+  followsSun,
+  type HomeLocation,
+  isEnabled,
+  type Notification,
+  notificationOf,
+  type RulesFile,
+  type StoredRule,
+} from './rows.ts';
+
+export interface Change {
+  /** Ids of rules that go, out of every table. */
+  remove?: string[];
+  /** Each takes the place of the rule with its id, if there is one. */
+  put?: StoredRule[];
+  /** Ids. Neither leaves a rule blocked. */
+  enable?: string[];
+  disable?: string[];
+  location?: HomeLocation;
+}
+
+export const statesOf = ({ enable = [], disable = [] }: Change): [id: string, state: string][] => [
+  ...enable.map(id => [id, ruleState.ENABLED] as [string, string]),
+  ...disable.map(id => [id, ruleState.DISABLED] as [string, string]),
+];
+
+/** The devices whose weeks a change may have altered, by how they get them. Each stands once. */
+export interface Plan {
+  /** Of schedules. */
+  switches: string[];
+  /** What sets motion rules off. */
+  motionSensors: string[];
+  /** All others of rules that a sensor or the thermostat sets off. */
+  triggered: string[];
+  /** Of auto-off rules, and of notifications that have ended. */
+  others: string[];
+  bulbs: string[];
+  /** Of notifications that run. */
+  notified: { notification: Notification; devices: string[] }[];
+  /** Those that take part in an Away rule among the changed ones. */
+  away: string[];
+}
+
+type Way = 'switches' | 'motionSensors' | 'triggered' | 'others' | 'bulbs';
+
+function wayOf({ Type: kind }: StoredRule, row: DeviceRow): Way | undefined {
+  if (row.Type === codeType.E_THERMOSTAT) return undefined;
+  if (isNotification(kind)) return 'others';
+  if (row.Type === codeType.E_TARGET && isBehindBridge(row.DeviceID)) return 'bulbs';
+  if (isSchedule(kind)) return 'switches';
+  if (kind === ruleKinds.MOTION_CONTROLLED && row.Type === codeType.E_SENSOR) return 'motionSensors';
+  return isTriggered(kind) ? 'triggered' : 'others';
+}
+
+/** The rules of a file that run, and that a change concerns. */
+export function touchedRules(change: Change, { rules }: RulesFile): StoredRule[] {
+  const { remove = [], put = [], location } = change;
+  const named = new Set([...remove, ...put.map(rule => rule.RuleID), ...statesOf(change).map(([id]) => id)]);
+  return rules.filter(
+    rule => isEnabled(rule) && (named.has(rule.RuleID) || (location && rule.rows.some(followsSun))),
+  );
+}
+
+/**
+ * What it takes to end some rules and start others. Devices that left a rule need a new week as much as those
+ * that joined it. One that is gone can no longer be told.
+ */
+export function planDelivery(
+  ended: StoredRule[],
+  running: StoredRule[],
+  isGone: (deviceId: string) => boolean = () => false,
+): Plan {
+  const rowsOf = (rule: StoredRule) => rule.rows.filter(row => !isGone(row.DeviceID));
+  const devicesOf = (...rules: StoredRule[]) => [...new Set(rules.flatMap(rowsOf).map(row => row.DeviceID))];
+
+  const notified = running.flatMap(rule => {
+    const notification = notificationOf(rule);
+    return notification ? [{ notification, devices: devicesOf(rule) }] : [];
+  });
+  const away = devicesOf(...running.filter(rule => rule.Type === ruleKinds.AWAY_MODE));
+  const plan: Plan = {
+    switches: [],
+    motionSensors: [],
+    triggered: [],
+    others: [],
+    bulbs: [],
+    notified,
+    away,
+  };
+
+  const planned = new Set(notified.flatMap(({ devices }) => devices));
+  for (const rule of [...running, ...ended])
+    for (const row of rowsOf(rule)) {
+      const way = wayOf(rule, row);
+      if (!way || planned.has(row.DeviceID)) continue;
+      planned.add(row.DeviceID);
+      plan[way].push(row.DeviceID);
+    }
+  return plan;
+}
+
+export const everyoneIn = (plan: Plan): string[] => [
+  ...plan.switches,
+  ...plan.motionSensors,
+  ...plan.triggered,
+  ...plan.others,
+  ...plan.bulbs,
+  ...plan.notified.flatMap(({ devices }) => devices),
+];

@@ -1,0 +1,37 @@
+import { type RuleClass, ruleKinds, rulesClasses } from '../../common/constants/rules.ts';
+
+const classes = new Map<string, RuleClass>([
+  [ruleKinds.SIMPLE_SWITCH, rulesClasses.TIME_CLASS],
+  [ruleKinds.TIME_INTERVAL, rulesClasses.TIME_CLASS],
+  [ruleKinds.AWAY_MODE, rulesClasses.TIME_CLASS],
+  [ruleKinds.COUNTDOWN_TIMER, rulesClasses.COUNTDOWN_TIMER_CLASS],
+  [ruleKinds.MOTION_CONTROLLED, rulesClasses.SENSOR_CLASS],
+  [ruleKinds.ORLANT_RULE, rulesClasses.ORLANT_NOTIFY_CLASS],
+  [ruleKinds.NOTIFY_ME, rulesClasses.SENSOR_NOTIFY_CLASS],
+  [ruleKinds.VANTOR_MOTION_CONTROLLED, rulesClasses.VANTOR_SENSOR_CLASS],
+  [ruleKinds.NOTIFY_VANTOR_MOTION_RULE_TYPE, rulesClasses.NOTIFY_VANTOR_SENSOR_CLASS],
+]);
+
+export const getRuleClass = (kind: string): RuleClass => classes.get(kind) ?? rulesClasses.UNKNOWN_CLASS;
+
+const oneOf =
+  (...kinds: string[]) =>
+  (kind: string): boolean =>
+    kinds.includes(kind);
+
+/** Switches by the clock or the sun. */
+export const isSchedule = (kind: string): boolean => getRuleClass(kind) === rulesClasses.TIME_CLASS;
+
+/** Switches when a sensor or the thermostat says so. */
+export const isTriggered = oneOf(
+  ruleKinds.MOTION_CONTROLLED,
+  ruleKinds.VANTOR_MOTION_CONTROLLED,
+  ruleKinds.EVENT_CONTROLLED,
+);
+
+export const isNotification = oneOf(
+  ruleKinds.NOTIFY_ME,
+  ruleKinds.ORLANT_RULE,
+  ruleKinds.NOTIFY_VANTOR_MOTION_RULE_TYPE,
+  ruleKinds.NOTIFY_KEYCHAIN_PRESENCE_RULE,
+);

@@ -1,0 +1,69 @@
+import type { SqlRow } from '../../common/database.ts';
+import { session } from '../../common/storage.ts';
+import { listedRows, type RulesFile, type StoredRule } from '../model/rows.ts';
+import { onRulesFile, type Table, tables } from './tables.ts';
+
+/**
+ * A row without its key and its rule's id. Upgraded tables have no types, and hold numbers as texts where an
+ * older app wrote them so: each value is given the type that today's layout declares.
+ */
+function typed<Row>(table: Table, row: SqlRow): Row {
+  const columns = Object.entries(tables[table]).filter(
+    ([name, type]) => name !== 'RuleID' && !/KEY/.test(type),
+  );
+  const values = columns.map(([name, type]) => {
+    const value = row[name] ?? null;
+    if (value === null || type.startsWith('TEXT')) return [name, value === null ? null : String(value)];
+    return [name, value === '' ? null : Number(value)];
+  });
+  return Object.fromEntries(values);
+}
+
+const read = [
+  'RULES',
+  'RULEDEVICES',
+  'DEVICECOMBINATION',
+  'RULESNOTIFYMESSAGE',
+  'SENSORNOTIFICATION',
+  'BLOCKEDRULES',
+  'LOCATIONINFO',
+] as const;
+
+/** The whole file, as it is at one moment. */
+export async function readRules(): Promise<RulesFile> {
+  const [heads = [], devices = [], pairs = [], power = [], sensor = [], blocked = [], [location] = []] =
+    await onRulesFile(read.map(table => [`SELECT * FROM ${table} ORDER BY rowid`]));
+
+  const rules = new Map<string, StoredRule>();
+  for (const { RuleID, Name, Type, State } of heads)
+    rules.set(`${RuleID}`, {
+      RuleID: `${RuleID}`,
+      Name: `${Name}`,
+      Type: `${Type}`,
+      State: `${State}`,
+      rows: [],
+    });
+  const each = (rows: SqlRow[], add: (rule: StoredRule, row: SqlRow) => unknown) => {
+    for (const row of rows) {
+      const rule = rules.get(`${row['RuleID'] ?? row['ruleId']}`);
+      if (rule) add(rule, row);
+    }
+  };
+  each(devices, (rule, row) => rule.rows.push(typed('RULEDEVICES', row)));
+  each(pairs, (rule, row) => (rule.pairs = [...(rule.pairs ?? []), typed('DEVICECOMBINATION', row)]));
+  each(power, (rule, row) => (rule.powerMessage = typed('RULESNOTIFYMESSAGE', row)));
+  each(sensor, (rule, row) => (rule.sensorMessage = typed('SENSORNOTIFICATION', row)));
+  each(blocked, rule => (rule.isBlocked = true));
+
+  return {
+    rules: [...rules.values()].sort((one, other) => Number(one.RuleID) - Number(other.RuleID)),
+    location: location && typed('LOCATIONINFO', location),
+  };
+}
+
+/** Reads the file, and leaves its lines for the rule lists. */
+export async function getRulesListFromDB(): Promise<RulesFile> {
+  const file = await readRules();
+  session.RULES_DATA.set(listedRows(file));
+  return file;
+}

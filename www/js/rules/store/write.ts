@@ -1,0 +1,77 @@
+import { ask } from '../../common/bridge.ts';
+import { actions } from '../../common/constants/actions.ts';
+import { CloneDB } from '../../common/constants/database.ts';
+import { plugins } from '../../common/constants/services.ts';
+import type { Statement } from '../../common/database.ts';
+import { type Change, statesOf } from '../model/change.ts';
+import { isNotification } from '../model/kinds.ts';
+import type { StoredRule } from '../model/rows.ts';
+import { insert, onRulesFile, type Table } from './tables.ts';
+
+const withRuleId: Table[] = [
+  'RULES',
+  'RULEDEVICES',
+  'DEVICECOMBINATION',
+  'RULESNOTIFYMESSAGE',
+  'SENSORNOTIFICATION',
+  'BLOCKEDRULES',
+];
+
+/** Some tables hold the id as text, others as a number. */
+const ofRule = 'WHERE CAST(RuleID AS TEXT) = ?';
+
+/** From every table: its id will be given to another rule. */
+const removal = (id: string): Statement[] =>
+  withRuleId.map(table => [`DELETE FROM ${table} ${ofRule}`, [id]]);
+
+function insertion(rule: StoredRule): Statement[] {
+  const RuleID = Number(rule.RuleID);
+  // The dates mean nothing, but devices expect these.
+  const [StartDate, EndDate] = isNotification(rule.Type)
+    ? ['12201982', '07301982']
+    : ['12201983', '12201983'];
+  const rowsOf = (table: Table, rows: (object | undefined)[]) =>
+    rows.flatMap(row => (row ? [insert(table, { ...row, RuleID })] : []));
+  return [
+    insert('RULES', { ...rule, RuleOrder: 2, StartDate, EndDate, Sync: 'NOSYNC' }),
+    ...rowsOf('RULEDEVICES', rule.rows),
+    ...rowsOf('DEVICECOMBINATION', rule.pairs ?? []),
+    ...rowsOf('RULESNOTIFYMESSAGE', [rule.powerMessage]),
+    ...rowsOf('SENSORNOTIFICATION', [rule.sensorMessage]),
+    ...(rule.isBlocked ? [insert('BLOCKEDRULES', { Primarykey: RuleID, ruleId: rule.RuleID })] : []),
+  ];
+}
+
+const newState = ([id, state]: [string, string]): Statement[] => [
+  [`UPDATE RULES SET State = ? ${ofRule}`, [state, id]],
+  [`DELETE FROM BLOCKEDRULES ${ofRule}`, [id]],
+];
+
+/** All of a change is written, or nothing. */
+export async function writeChange(change: Change): Promise<void> {
+  const { remove = [], put = [], location } = change;
+  const moving: Statement[] = location
+    ? [['DELETE FROM LOCATIONINFO'], insert('LOCATIONINFO', location)]
+    : [];
+  await onRulesFile([
+    ...[...remove, ...put.map(({ RuleID }) => RuleID)].flatMap(removal),
+    ...put.flatMap(insertion),
+    ...statesOf(change).flatMap(newState),
+    ...moving,
+  ]);
+}
+
+const paths = [CloneDB.DEFAULT_DB_PATH, CloneDB.DEFAULT_CLONED_DB_PATH];
+
+/** Makes the safety copy. Only who made it can put it back, so that an older one never returns. */
+export async function cloneDB(): Promise<{ restore(): Promise<boolean> }> {
+  await ask(plugins.DEVICE, actions.CLONE_DB, paths);
+  const restore = () => ask(plugins.DEVICE, actions.CLONE_DB, paths.toReversed());
+  return {
+    restore: () =>
+      restore().then(
+        () => true,
+        () => false,
+      ),
+  };
+}

@@ -1,0 +1,40 @@
+/** Away from home the rule pages know the devices from the cloud service. */
+import { items } from '../../lang/lang.ts';
+import { isRemote } from '../common/constants/network.ts';
+import { filePath } from '../common/pages.ts';
+import { session } from '../common/storage.ts';
+import { CloudFailure, fetchRemoteLists, findInCloud, keepRemoteLists } from '../rules/delivery/cloud.ts';
+import { askNetworkType, roadOn } from '../rules/delivery/road.ts';
+import type { Recipient } from '../rules/model/cloud_lists.ts';
+import { loadUrl } from './navigation.ts';
+import { giveUp } from './rule_start.ts';
+
+/** Keeps the network type for the rule pages, and away from home that they may use the cloud service. */
+export async function setRemoteSessionVal(): Promise<void> {
+  try {
+    const network = await askNetworkType();
+    session.REMOTE_CALL_NETWORKTYPE.set(network);
+    if (isRemote(network)) session.REMOTE_CALL_ENABLE.set((await roadOn(network)) === 'cloud');
+  } catch (error) {
+    giveUp(error);
+  }
+}
+
+/** Keeps the home's devices, in one list a kind. False when they can't be had: the earlier lists stay. */
+export async function storeRemoteValue(): Promise<boolean> {
+  try {
+    keepRemoteLists(await fetchRemoteLists(items.dimmableLight));
+  } catch (error) {
+    giveUp(error);
+    return false;
+  }
+  await setRemoteSessionVal();
+  return true;
+}
+
+/** Fails with a `CloudFailure`. */
+export const getCloudIDByUDN = (udn: string): Promise<Recipient> =>
+  findInCloud(udn).catch(error => {
+    if (error instanceof CloudFailure && error.code === 503) loadUrl(filePath.CLOUD_AVAILABILITY);
+    throw error;
+  });

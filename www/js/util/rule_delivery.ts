@@ -1,0 +1,68 @@
+/** A change of the rules as a person sees it: the progress, and at its one end a page or a message. */
+import { items } from '../../lang/lang.ts';
+import { actions } from '../common/constants/actions.ts';
+import { type ReturnPoint, returnPoints } from '../common/constants/rules.ts';
+import { filePath } from '../common/pages.ts';
+import { tellPerson } from '../page/popup.ts';
+import { nativeUtilPlugin } from '../plugins/index.ts';
+import { changeRules, type Decide, type Outcome } from '../rules/delivery/course.ts';
+import type { Road } from '../rules/delivery/road.ts';
+import { loadUrl } from './navigation.ts';
+import { hideModal, progress, showModal } from './progress.ts';
+import { leaveAfterChange } from './rule_exits.ts';
+
+/** `message` is markup. */
+export const showAlertMsg = (message: string, id?: string): Promise<unknown> =>
+  tellPerson({ id, text: message, buttons: { ok: items.AlertOK } });
+
+export const showRuleNotSavedErrorPopup = (): Promise<unknown> =>
+  tellPerson({
+    id: 'rule_not_saved_pop_up',
+    title: items.RuleCannotSave_Title,
+    text: items.RuleCantBeSaved,
+    buttons: { ok: items.AlertOK },
+  });
+
+/** Tells that the rules are what they were. Ends when the person has read it. */
+export async function reportRuleSaveError(outcome: Outcome, goBack?: ReturnPoint): Promise<void> {
+  const isOutOfStep = outcome === 'outOfStep';
+  if (!isOutOfStep || goBack !== returnPoints.LOCATION_SETTINGS)
+    await showAlertMsg(items.RULE_SAVE_FAIL, 'ruleSaveFail');
+  if (isOutOfStep) await showRuleNotSavedErrorPopup();
+}
+
+export interface DeliveryOptions {
+  /** Where to go afterwards: the rule list by default, or "stay". */
+  goBack?: ReturnPoint | 'stay';
+  /** What the progress says. */
+  status?: string;
+}
+
+const hideSplash = (): void => nativeUtilPlugin.execute(null, null, actions.HIDE_SPLASH_ON_LOADING);
+
+/**
+ * Saves, enables, disables or deletes rules, or moves the home. The page is left when the phone's file has
+ * the change; otherwise it stays as it is, so that the person can try again.
+ */
+export async function deliverRules(decide: Decide, options: DeliveryOptions = {}): Promise<Outcome> {
+  const { goBack, status = items.RULE_STATUS_SENDING_DB } = options;
+  let road: Road = 'home';
+  const outcome = await changeRules(decide, {
+    onWritten: taken => {
+      road = taken;
+      hideSplash();
+      showModal(status);
+    },
+  });
+  hideSplash();
+  hideModal();
+  progress.hide();
+
+  const returnPoint = goBack === 'stay' ? undefined : goBack;
+  if (outcome === 'remoteAccessOff') loadUrl(filePath.REMOTE_NOT_AVAILABLE);
+  if (outcome === 'failed' || outcome === 'outOfStep') await reportRuleSaveError(outcome, returnPoint);
+  if (outcome === 'undelivered') await showAlertMsg(items.RULE_NOT_DELIVERED, 'ruleNotDelivered');
+  if ((outcome === 'delivered' || outcome === 'undelivered') && goBack !== 'stay')
+    leaveAfterChange(road, returnPoint);
+  return outcome;
+}

@@ -1,0 +1,64 @@
+/** On the way to the rule list: rules whose firmware has come are enabled, and those without their sensor disabled. */
+import { actions } from '../common/constants/actions.ts';
+import { type ReturnPoint, returnPoints } from '../common/constants/rules.ts';
+import { filePath } from '../common/pages.ts';
+import { session } from '../common/storage.ts';
+import { getVantorSensorUDN } from '../common/vantor.ts';
+import { changeRules, type Outcome } from '../rules/delivery/course.ts';
+import { runnableRules } from '../rules/delivery/gates.ts';
+import type { Road } from '../rules/delivery/road.ts';
+import { isEnabled, type RulesFile } from '../rules/model/rows.ts';
+import { getRulesListFromDB } from '../rules/store/read.ts';
+import { getDevicesWithCallback, type ListedDevice } from './device_lists.ts';
+import { reportError } from './log.ts';
+import { hasListedRules, leaveFor, leaveForErrand, leaveForSettings } from './rule_exits.ts';
+
+/** The sensor inputs of the modules that have nothing attached. */
+export const checkVantorSensorState = (modules: readonly ListedDevice[]): string[] =>
+  modules.filter(({ SensorPresent }) => `${SensorPresent}` === '0').map(({ udn }) => getVantorSensorUDN(udn));
+
+/** The ids of the enabled rules that use one of them. */
+export const checkEnabledRulesForVantorSensor = (
+  { rules }: RulesFile,
+  sensors: readonly string[],
+): string[] =>
+  rules
+    .filter(rule => isEnabled(rule) && rule.rows.some(({ DeviceID }) => sensors.includes(DeviceID)))
+    .map(({ RuleID }) => RuleID);
+
+export const disableVantorRules = (ids: string[]): Promise<Outcome> => changeRules(() => ({ disable: ids }));
+
+export const setStatus_1_ToBlockedRule = (ids: string[]): Promise<Outcome> =>
+  changeRules(() => ({ enable: ids }), { isUnblocking: true });
+
+/** Reads the rules anew, and opens their list. */
+export async function getRulesForEnabledList(): Promise<void> {
+  const file = await getRulesListFromDB();
+  if (!hasListedRules()) return leaveFor(filePath.CREATE_RULE);
+  if (session.DeviceList.get() === '1') return leaveFor(filePath.DEVICE_LIST);
+  if (session.REMOTE_MODE.get() !== 'true') {
+    const modules = await new Promise<ListedDevice[]>(got =>
+      getDevicesWithCallback(actions.SELECT_VANTOR, got),
+    );
+    const ids = checkEnabledRulesForVantorSensor(file, checkVantorSensorState(modules));
+    if (ids.length) await disableVantorRules(ids);
+  }
+  leaveFor(filePath.ENABLED_RULES);
+}
+
+/** A rule that can't be delivered stays blocked, as the list then shows, and is tried again next time. */
+export async function autoEnableBlockedRules({ rules }: RulesFile): Promise<void> {
+  const passed = await runnableRules(rules.filter(({ isBlocked, rows }) => isBlocked && rows.length));
+  if (passed.length) await setStatus_1_ToBlockedRule(passed.map(({ RuleID }) => RuleID));
+  await getRulesForEnabledList();
+}
+
+/** Goes on from a file that was just fetched. */
+export async function openRules(road: Road, goBack?: ReturnPoint): Promise<void> {
+  const isAway = road === 'cloud';
+  if (leaveForSettings(goBack)) return;
+  if (isAway && leaveForErrand(goBack === returnPoints.EDIT_DEVICE_SETTING)) return;
+  const file = await getRulesListFromDB().catch(reportError);
+  if (file && hasListedRules()) return autoEnableBlockedRules(file);
+  leaveFor(isAway && session.DeviceList.get() === '1' ? filePath.DEVICE_LIST : filePath.CREATE_RULE);
+}

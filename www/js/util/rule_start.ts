@@ -1,0 +1,61 @@
+/**
+ * The start of the rule pages: the newest rules file is fetched, and the page opens that fits it.
+ *
+ * Each way in answers whether a page is being opened. If not, the progress is gone, and the caller says so.
+ */
+import { items } from '../../lang/lang.ts';
+import { ask } from '../common/bridge.ts';
+import { actions } from '../common/constants/actions.ts';
+import type { ReturnPoint } from '../common/constants/rules.ts';
+import { plugins } from '../common/constants/services.ts';
+import { filePath } from '../common/pages.ts';
+import { deliverTheRest } from '../rules/delivery/course.ts';
+import { FileTooNew, fetchRules } from '../rules/delivery/file.ts';
+import { askNetworkType, RemoteAccessOff, roadOn } from '../rules/delivery/road.ts';
+import { DBCreate } from '../rules/store/tables.ts';
+import { reportError } from './log.ts';
+import { loadUrl } from './navigation.ts';
+import { hideModal, showModal } from './progress.ts';
+import { openRules } from './rule_lists.ts';
+
+/** Ends what went wrong. True when there is a page that explains it, which opens. */
+export function giveUp(error: unknown): boolean {
+  reportError(error);
+  hideModal();
+  if (error instanceof RemoteAccessOff) loadUrl(filePath.REMOTE_NOT_AVAILABLE);
+  else if (error instanceof FileTooNew) loadUrl(filePath.UPDATE_APP);
+  else return false;
+  return true;
+}
+
+const attempt = (work: () => Promise<boolean>): Promise<boolean> => work().catch(giveUp);
+
+async function networkWithFile(): Promise<string> {
+  await ask(plugins.DEVICE, actions.COPY_DB_SKELETON);
+  return askNetworkType();
+}
+
+export const processNetworkType = (network: string, goBack?: ReturnPoint): Promise<boolean> =>
+  attempt(async () => {
+    const road = await roadOn(network);
+    await fetchRules(road);
+    await deliverTheRest(road);
+    await openRules(road, goBack);
+    return true;
+  });
+
+/** For the way into the rules. */
+export const DBInitialize = (goBack?: ReturnPoint): Promise<boolean> =>
+  attempt(async () => {
+    const network = await networkWithFile();
+    showModal('Looking for rules');
+    return processNetworkType(network, goBack);
+  });
+
+/** For the settings, which keep the home's location in the same file. */
+export const DBInitializeSettingAbout = (goBack?: ReturnPoint): Promise<boolean> =>
+  attempt(async () => {
+    showModal(items.loadingMessage);
+    await DBCreate();
+    return processNetworkType(await networkWithFile(), goBack);
+  });
