@@ -29,9 +29,14 @@ test('bad frames end neither the server nor the next call', async ({ baseURL }) 
   await once(broken, 'close');
 
   for (const frame of ['{', 'null', '{"call":"1","service":"x","action":"y","args":7}']) socket.send(frame);
-  const call = String(Math.random());
-  socket.send(JSON.stringify({ call, service: 'DevicePlugin', action: '2012', args: [] }));
-  const [answers] = await once(socket, 'message');
-  expect(JSON.parse(String(answers))).toEqual([{ answer: call, value: 'Home' }]);
+  const ask = async (service: string, action: string) => {
+    socket.send(JSON.stringify({ call: String(Math.random()), service, action, args: [] }));
+    const [answers] = await once(socket, 'message');
+    return JSON.parse(String(answers));
+  };
+  expect(await ask('constructor', 'freeze')).toMatchObject([
+    { error: 'constructor has no operation freeze' },
+  ]);
+  expect(await ask('DevicePlugin', '2012')).toMatchObject([{ value: 'Home' }]);
   socket.close();
 });

@@ -80,6 +80,19 @@ test('a hidden network is joined by its name', async ({ page, home }) => {
   await arrive(page, /setup_success/);
 });
 
+test('the menu opens by keyboard, and keeps it from the page beneath', async ({ page, home }) => {
+  await unpack(page, home, plug);
+  await page.getByRole('button', { name: 'Maple 12' }).click();
+  await arrive(page, /setup_password/);
+  const password = page.getByLabel('Password', { exact: true });
+  await page.getByRole('button', { name: 'Menu' }).press('Enter');
+  await page.getByRole('button', { name: 'Help' }).press('Tab');
+  await expect(password).not.toBeFocused();
+  await page.keyboard.press('Escape');
+  await password.focus();
+  await expect(password).toBeFocused();
+});
+
 test("a neighbour's network name is only text, and an open network has a warning", async ({ page, home }) => {
   await unpack(page, home, plug);
   await page.getByRole('button', { name: "Rosie's <b>Café</b>" }).click();

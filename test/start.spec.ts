@@ -95,6 +95,16 @@ test("the phone's language is shown from the second page on, and names are shown
   await expect(page.locator('html')).toHaveAttribute('lang', 'fr-FR');
 });
 
+test('the list looks for devices in the language of the phone, at the very first start too', async ({
+  page,
+  home,
+}) => {
+  await home.patch({ locale: 'de_DE' });
+  await page.goto('/index.html');
+  await arrive(page, /devices\.html/);
+  await expect(page.locator('#lookingForDevices')).toHaveText('Suche nach Geräten...');
+});
+
 test("launches are counted, and a count that can't be read is left alone", async ({ page, home }) => {
   for (const fault of [null, null, 'refuse'] as const) {
     await home.patch({ network: 'TAVREL', faults: { 'SharedPreferencesPlugin get': fault } });

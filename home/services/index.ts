@@ -27,6 +27,10 @@ const services: Partial<Record<ServiceName, Service>> & Record<string, Service |
   [plugins.WEB_SERVICE]: webService,
 };
 
+/** The names come from a page, and "constructor" must find nothing. */
+const own = <Value>(table: Record<string, Value> = {}, name: string | number): Value | undefined =>
+  Object.hasOwn(table, name) ? table[name] : undefined;
+
 /** Carries out a page's call. One that comes twice, because the page was being left, is done once. */
 export async function carryOut(home: Home, page: Page, { call, ...asked }: FromPage): Promise<void> {
   const { calls, settings } = home.phone;
@@ -37,7 +41,7 @@ export async function carryOut(home: Home, page: Page, { call, ...asked }: FromP
   if (fault === 'silent') return;
   try {
     if (fault === 'refuse') throw new Refusal('refused');
-    const operation = services[service]?.[action];
+    const operation = own(own(services, service), action);
     if (!operation) throw new Refusal(`${service} has no operation ${action}`);
     const again = (value: unknown) => page.send({ answer: call, value, more: true });
     const value = await operation(home, args as never, { page, again });

@@ -70,6 +70,8 @@ function buildMenu(menu: HTMLElement): void {
     menu.classList.toggle('isOpen', isOpen);
     backdrop.classList.toggle('isOpen', isOpen);
     for (const icon of icons) icon.ariaExpanded = String(isOpen);
+    // What a finger can't reach under the backdrop, a keyboard can't either.
+    document.querySelector('.setup')?.toggleAttribute('inert', isOpen);
   };
   backdrop.addEventListener('click', () => open(false));
   document.addEventListener('keydown', ({ key }) => key === 'Escape' && open(false));

@@ -1,11 +1,12 @@
 /** The start page: finds out which network the phone is on, and leads on from there. */
-import { items } from '../lang/lang.ts';
+import { items, readTexts } from '../lang/lang.ts';
 import { ask, exec } from './common/bridge.ts';
 import { actions } from './common/constants/actions.ts';
 import { sharedPreferencesConstants as preferences } from './common/constants/preferences.ts';
 import { plugins } from './common/constants/services.ts';
 import { setupActions } from './common/constants/setup.ts';
 import { timeout } from './common/constants/timeout.ts';
+import { currentPage } from './common/pages.ts';
 import { local, session } from './common/storage.ts';
 import * as daluUtil from './dalu_util.ts';
 import { openWifiSettings, startOver } from './page/notice.ts';
@@ -13,6 +14,7 @@ import { startScreen } from './page/screen.ts';
 import { onDispatchAgain } from './start/again.ts';
 import { getNetworkType } from './start/dispatch.ts';
 import { manualConnect, retryRemoteAccess } from './start/pairing.ts';
+import { answerOf } from './start/phone.ts';
 import { showConnectedTo, showSpinner } from './start/status.ts';
 import { runStep } from './start/steps.ts';
 
@@ -25,12 +27,13 @@ function countLaunch(): void {
 }
 
 /** Takes effect from the next page on. */
-function storeLanguage(): void {
-  ask<string | undefined>(plugins.GLOBALIZATION, actions.GET_LOCALE_NAME).then(
-    locale => local.DEVICE_LANG.set(locale || 'en'),
-    () => local.DEVICE_LANG.set('en'),
-  );
+async function storeLanguage(): Promise<void> {
   local.LookingForDevices.set(items.Devices_LookingForDevices);
+  const locale =
+    (await answerOf<string | undefined>(plugins.GLOBALIZATION, actions.GET_LOCALE_NAME, '')) || 'en';
+  local.DEVICE_LANG.set(locale);
+  // The list speaks a new language at once, while this page still has the texts of the old one.
+  local.LookingForDevices.set((await readTexts(locale, currentPage())).Devices_LookingForDevices);
 }
 
 function getAppVersion(): void {

@@ -2,17 +2,17 @@
 import { ask } from '../common/bridge.ts';
 import { actions } from '../common/constants/actions.ts';
 import { type NetworkType, networkType } from '../common/constants/network.ts';
-import { plugins } from '../common/constants/services.ts';
+import { plugins, type ServiceName } from '../common/constants/services.ts';
 import { timeout } from '../common/constants/timeout.ts';
 import { isTrue } from '../common/flags.ts';
 import { pause } from '../common/pause.ts';
 import * as daluUtil from '../dalu_util.ts';
 
-const { NATIVE_UTIL, DEVICE } = plugins;
+const { NATIVE_UTIL } = plugins;
 
 /** The shell's answer, or what to go on with when it refuses or keeps silent: nobody is left waiting here. */
 export const answerOf = <Answer>(
-  service: typeof NATIVE_UTIL | typeof DEVICE,
+  service: ServiceName,
   action: string,
   otherwise: Answer,
   args: unknown[] = [],
