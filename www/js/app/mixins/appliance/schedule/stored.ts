@@ -10,10 +10,14 @@ import type { ApplianceModel } from '../model.ts';
 import notice from './read_failed.hbs';
 import { ownRules } from './rules.ts';
 
+/** A save may end when its screen shows anew, and has no say in it any more. */
+const latest = new WeakMap<View, StoredSchedule>();
+
 export class StoredSchedule {
   private state: 'reading' | 'unread' | 'read' | 'saving' = 'reading';
 
   constructor(private readonly view: View) {
+    latest.set(view, this);
     view
       .$('.readFailed')
       .attr('role', 'alert')
@@ -77,6 +81,7 @@ export class StoredSchedule {
 
   private enter(state: typeof this.state): void {
     this.state = state;
+    if (latest.get(this.view) !== this) return;
     this.view.$el.attr('aria-busy', `${state === 'reading' || state === 'saving'}`);
     this.view.$('.readFailed').prop('hidden', state !== 'unread');
     this.view.$('.save').prop('disabled', state !== 'read');

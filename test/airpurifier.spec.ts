@@ -1,0 +1,230 @@
+import type { Page } from '@playwright/test';
+import { type Appliance, moveTo, openWith } from './appliances.ts';
+import { expect, test } from './fixtures.ts';
+import { turnWheels } from './wheels.ts';
+
+const screen = (page: Page) => page.locator('.smart-overlay');
+const button = (page: Page, name: string) => screen(page).getByRole('button', { name, exact: true });
+const popup = (page: Page) => page.getByRole('alertdialog');
+const answer = async (page: Page, name: string) => {
+  await popup(page).getByRole('button', { name }).tap();
+  await expect(popup(page)).toBeHidden();
+};
+const row = ({ item }: Appliance) => item.locator('.scheduleRow');
+const option = ({ item }: Appliance, name: string) => item.getByRole('button', { name, exact: true });
+const selectedDays = (page: Page) => screen(page).locator('.daySelect');
+const times = (page: Page) => screen(page).locator('.time');
+
+async function openSchedule(page: Page, purifier: Appliance) {
+  await row(purifier).tap();
+  await expect(screen(page)).toHaveAttribute('aria-busy', 'false');
+}
+
+async function setTime(page: Page, edge: string, ...wheels: string[]) {
+  await screen(page).locator(`[data-time=${edge}]`).tap();
+  await turnWheels(page, ...wheels);
+  await page.getByRole('button', { name: 'Set', exact: true }).tap();
+  await expect(page.locator('wheel-picker')).toBeHidden();
+}
+
+async function save(page: Page) {
+  await button(page, 'Save').tap();
+  await expect(screen(page)).toBeHidden();
+}
+
+/** Wednesday and Friday, at the suggested times. */
+async function storeWeek(page: Page, purifier: Appliance) {
+  await purifier.openDrawer();
+  await openSchedule(page, purifier);
+  await button(page, 'Friday').tap();
+  await save(page);
+  await expect(row(purifier)).toContainText('5:28am, Fri');
+}
+
+test('it is switched on with a peek at its modes, and comes back on in the last one', async ({ page, home }) => {
+  const purifier = await openWith(page, home, 'AirPurifier');
+  const { power, status, has, item } = purifier;
+  await power.tap();
+  await expect(status).toHaveText('Air: Good | Fan: Low');
+  await option(purifier, 'High').tap();
+  await expect(row(purifier)).toBeHidden();
+  await expect.poll(() => has('mode')).toBe('3');
+  await expect(option(purifier, 'High')).toBeHidden({ timeout: 8000 });
+
+  await power.tap();
+  await expect(power).toHaveClass(/powerState-0/);
+  await expect(status).toHaveText('Air: Good');
+  await purifier.openDrawer();
+  await expect(option(purifier, 'High')).toHaveAttribute('aria-pressed', 'true');
+  await item.getByRole('switch', { name: 'Ionizer' }).tap();
+  await power.tap();
+  await expect.poll(async () => [await has('mode'), await has('ionizer')]).toEqual(['3', '1']);
+  await expect(row(purifier)).toBeVisible();
+});
+
+test('a choice that is refused goes back and says so; one without an answer leaves it not detected', async ({ page, home }) => {
+  await page.clock.install();
+  const purifier = await openWith(page, home, 'AirPurifier', { mode: '2' });
+  await purifier.openDrawer();
+  await home.patchDevice(purifier.udn, { fault: 'refuse' });
+  await option(purifier, 'Auto').tap();
+  await answer(page, 'Okay');
+  await expect(option(purifier, 'Med')).toHaveAttribute('aria-pressed', 'true');
+
+  await home.patchDevice(purifier.udn, { fault: 'silent' });
+  await purifier.power.tap();
+  await expect(purifier.power).toHaveClass(/powerState-2/);
+  await page.clock.runFor(16_000);
+  await expect(purifier.item).toContainText('Not Detected');
+});
+
+test('a week is stored, opens as it was, runs past midnight, and a day that is taken out no longer runs', async ({ page, home }) => {
+  const purifier = await openWith(page, home, 'AirPurifier');
+  await purifier.openDrawer();
+  await expect(row(purifier).getByText('Off')).toBeVisible();
+  await openSchedule(page, purifier);
+  await setTime(page, 'start', '10', '00', 'pm');
+  await setTime(page, 'end', '6', '00', 'am');
+  await button(page, 'High').tap();
+  await screen(page).getByRole('switch', { name: 'Ionizer' }).tap();
+  await button(page, 'Monday').tap();
+  await button(page, 'Med').tap();
+  await save(page);
+  await expect(row(purifier)).toContainText('10:00pm, Today');
+
+  await page.reload();
+  await purifier.openDrawer();
+  await openSchedule(page, purifier);
+  await expect(selectedDays(page)).toHaveText(['Mon', 'Wed']);
+  await expect(times(page)).toHaveText(['10:00pm', '6:00am']);
+  await expect(button(page, 'High')).toHaveAttribute('aria-pressed', 'true');
+  await expect(screen(page).getByRole('switch', { name: 'Ionizer' })).toBeChecked();
+  await home.event('backbutton');
+
+  const statusAt = async (day: number, hour: number, status: string) => {
+    await moveTo(home, day, hour);
+    await expect(purifier.status).toHaveText(new RegExp(`^Air: \\w+${status}$`));
+  };
+  await statusAt(4, 5, ' \\| Fan: High');
+  expect(await purifier.has('ionizer')).toBe('1');
+  await statusAt(4, 6, '');
+  await statusAt(1, 22, ' \\| Fan: Med');
+  await statusAt(3, 10, '');
+
+  await openSchedule(page, purifier);
+  await button(page, 'Wednesday').tap();
+  await save(page);
+  await expect(row(purifier)).toContainText('10:00pm, Mon');
+  expect(await purifier.rules()).toEqual(['air-1']);
+  await moveTo(home, 3, 23);
+  expect(await purifier.has('mode')).toBe('0');
+});
+
+test('a week that could not be read is not called off and cannot be saved over, until another try has read it', async ({ page, home }) => {
+  const purifier = await openWith(page, home, 'AirPurifier');
+  await storeWeek(page, purifier);
+  for (const fault of ['refuse', 'error', 'exception', 'garbled']) {
+    await purifier.trouble(fault, 'GetRules');
+    await openSchedule(page, purifier);
+    await expect(screen(page).getByRole('alert')).toContainText("couldn't be read");
+    await expect(button(page, 'Save')).toBeDisabled();
+    await button(page, 'Cancel').tap();
+    await expect(row(purifier).getByText('Unavailable')).toBeVisible();
+    await expect(screen(page)).toBeHidden();
+  }
+  await openSchedule(page, purifier);
+  await button(page, 'Monday').tap();
+  await purifier.trouble('none');
+  await button(page, 'Try again').tap();
+  await expect(selectedDays(page)).toHaveText(['Mon', 'Wed', 'Fri']);
+  await save(page);
+  expect(await purifier.rules()).toEqual(['air-1', 'air-3', 'air-5']);
+  expect((await home.state()).overlays).toEqual([]);
+});
+
+test('a read that comes after its time is still taken', async ({ page, home }) => {
+  const purifier = await openWith(page, home, 'AirPurifier');
+  await storeWeek(page, purifier);
+  await purifier.trouble('late', 'GetRules');
+  await row(purifier).tap();
+  await expect(screen(page).getByRole('alert')).toBeVisible({ timeout: 15_000 });
+  await home.advance(10);
+  await expect(selectedDays(page)).toHaveText(['Wed', 'Fri']);
+  await expect(screen(page).getByRole('alert')).toBeHidden();
+  await expect(button(page, 'Save')).toBeEnabled();
+});
+
+for (const [fault, at, held] of [
+  ['refuse', 'SetRules', []],
+  ['silent', 'SetRules', []],
+  ['lost', 'SetRules', ['air-3', 'air-5']],
+  ['error', 'SetTemplates', []],
+] as const)
+  test(`a save is not done when ${at} is met with "${fault}", and the next one is`, async ({ page, home }) => {
+    await page.clock.install();
+    const purifier = await openWith(page, home, 'AirPurifier');
+    await purifier.trouble(fault, at);
+    await purifier.openDrawer();
+    await openSchedule(page, purifier);
+    await button(page, 'Friday').tap();
+    await button(page, 'Save').tap();
+    await expect.poll(async () => JSON.stringify((await home.state()).calls)).toContain(`"${at}"`);
+    await page.clock.runFor(16_000);
+    await expect(popup(page)).toContainText('Schedule cannot be saved');
+    await answer(page, 'Continue');
+    expect(await purifier.rules()).toEqual(held);
+
+    await purifier.trouble('none');
+    await button(page, 'Friday').tap();
+    await button(page, 'Thursday').tap();
+    await save(page);
+    expect(await purifier.rules()).toEqual(['air-3', 'air-4']);
+    await moveTo(home, 4, 6);
+    expect(await purifier.has('mode')).toBe('1');
+  });
+
+test('filters wear out, are taken out and changed, and the new kind is remembered', async ({ page, home }) => {
+  const purifier = await openWith(page, home, 'AirPurifier', { mode: '3', filterLife: '14000' });
+  const { item, status, udn } = purifier;
+  const gauge = item.locator('.gauge');
+  await purifier.openDrawer();
+  await expect(gauge).toHaveText('11%');
+  await home.advance(86_400);
+  await expect(popup(page)).toContainText('Ours needs new filters soon');
+  await answer(page, 'Order new filters');
+  expect((await home.state()).opened).toEqual(['https://www.morvex.example/embed/en-us/dalu-air/filterpurchase']);
+
+  await home.pull(udn, 'filterLife', 600);
+  await expect(status).toHaveText('Replace filter!');
+  await expect(popup(page)).toContainText('filter life has expired');
+  await answer(page, 'OK');
+
+  await home.pull(udn, 'filters', false);
+  await expect(status).toHaveText('Filters Not Detected');
+  await expect(gauge).toBeHidden();
+  await answer(page, 'OK');
+  await home.pull(udn, 'filters', true);
+  await popup(page).getByRole('button', { name: 'Allergen Remover' }).tap();
+  await answer(page, 'OK');
+  await expect.poll(() => purifier.has('filterLife')).toBe('475200');
+  await expect.poll(() => home.calls('SmartDevicePlugin', 'setBlobStorageData')).toHaveLength(1);
+
+  // Of the kind that is assumed until the purifier has told, this would be 2 %.
+  await home.pull(udn, 'filterLife', 2000);
+  await page.reload();
+  await expect(status).toHaveText('Replace filter!');
+});
+
+test('a reset that the purifier refuses leaves the filter as it was, with its kind', async ({ page, home }) => {
+  const purifier = await openWith(page, home, 'AirPurifier', { filterLife: '64800' });
+  await purifier.openDrawer();
+  await purifier.item.locator('.filterRow').tap();
+  await expect(screen(page).locator('.gauge')).toHaveText('50%');
+  await button(page, 'Reset').tap();
+  await home.patchDevice(purifier.udn, { fault: 'refuse' });
+  await popup(page).getByRole('button', { name: 'Performance Plus' }).tap();
+  await popup(page).getByRole('button', { name: 'OK' }).tap();
+  await expect(page.locator('.requestFailed')).toBeVisible();
+  await expect(purifier.item.locator('.gauge')).toHaveText('50%');
+  expect(await home.calls('SmartDevicePlugin', 'setBlobStorageData')).toEqual([]);
+});
