@@ -7,7 +7,7 @@ const screen = (page: Page) => page.locator('.smart-overlay');
 const button = (page: Page, name: string) => screen(page).getByRole('button', { name, exact: true });
 const popup = (page: Page) => page.getByRole('alertdialog');
 const answer = async (page: Page, name: string) => {
-  await popup(page).getByRole('button', { name }).tap();
+  await popup(page).getByRole('button', { name, exact: true }).tap();
   await expect(popup(page)).toBeHidden();
 };
 const row = ({ item }: Appliance) => item.locator('.scheduleRow');
@@ -41,7 +41,10 @@ async function storeWeek(page: Page, purifier: Appliance) {
   await expect(row(purifier)).toContainText('5:28am, Fri');
 }
 
-test('it is switched on with a peek at its modes, and comes back on in the last one', async ({ page, home }) => {
+test('it is switched on with a peek at its modes, and comes back on in the last one', async ({
+  page,
+  home,
+}) => {
   const purifier = await openWith(page, home, 'AirPurifier');
   const { power, status, has, item } = purifier;
   await power.tap();
@@ -62,7 +65,10 @@ test('it is switched on with a peek at its modes, and comes back on in the last 
   await expect(row(purifier)).toBeVisible();
 });
 
-test('a choice that is refused goes back and says so; one without an answer leaves it not detected', async ({ page, home }) => {
+test('a choice that is refused goes back and says so; one without an answer leaves it not detected', async ({
+  page,
+  home,
+}) => {
   await page.clock.install();
   const purifier = await openWith(page, home, 'AirPurifier', { mode: '2' });
   await purifier.openDrawer();
@@ -78,7 +84,10 @@ test('a choice that is refused goes back and says so; one without an answer leav
   await expect(purifier.item).toContainText('Not Detected');
 });
 
-test('a week is stored, opens as it was, runs past midnight, and a day that is taken out no longer runs', async ({ page, home }) => {
+test('a week is stored, opens as it was, runs past midnight, and a day that is taken out no longer runs', async ({
+  page,
+  home,
+}) => {
   const purifier = await openWith(page, home, 'AirPurifier');
   await purifier.openDrawer();
   await expect(row(purifier).getByText('Off')).toBeVisible();
@@ -120,7 +129,10 @@ test('a week is stored, opens as it was, runs past midnight, and a day that is t
   expect(await purifier.has('mode')).toBe('0');
 });
 
-test('a week that could not be read is not called off and cannot be saved over, until another try has read it', async ({ page, home }) => {
+test('a week that could not be read is not called off and cannot be saved over, until another try has read it', async ({
+  page,
+  home,
+}) => {
   const purifier = await openWith(page, home, 'AirPurifier');
   await storeWeek(page, purifier);
   for (const fault of ['refuse', 'error', 'exception', 'garbled']) {
@@ -160,7 +172,10 @@ for (const [fault, at, held] of [
   ['lost', 'SetRules', ['air-3', 'air-5']],
   ['error', 'SetTemplates', []],
 ] as const)
-  test(`a save is not done when ${at} is met with "${fault}", and the next one is`, async ({ page, home }) => {
+  test(`a save is not done when ${at} is met with "${fault}", and the next one is`, async ({
+    page,
+    home,
+  }) => {
     await page.clock.install();
     const purifier = await openWith(page, home, 'AirPurifier');
     await purifier.trouble(fault, at);
@@ -183,16 +198,21 @@ for (const [fault, at, held] of [
     expect(await purifier.has('mode')).toBe('1');
   });
 
-test('filters wear out, are taken out and changed, and the new kind is remembered', async ({ page, home }) => {
-  const purifier = await openWith(page, home, 'AirPurifier', { mode: '3', filterLife: '14000' });
+test('filters wear out, are taken out and changed, and the new kind is remembered', async ({
+  page,
+  home,
+}) => {
+  const purifier = await openWith(page, home, 'AirPurifier', { mode: '3', filterLife: '13650' });
   const { item, status, udn } = purifier;
   const gauge = item.locator('.gauge');
   await purifier.openDrawer();
   await expect(gauge).toHaveText('11%');
-  await home.advance(86_400);
+  await home.advance(3600);
   await expect(popup(page)).toContainText('Ours needs new filters soon');
   await answer(page, 'Order new filters');
-  expect((await home.state()).opened).toEqual(['https://www.morvex.example/embed/en-us/dalu-air/filterpurchase']);
+  expect((await home.state()).opened).toEqual([
+    'https://www.morvex.example/embed/en-us/dalu-air/filterpurchase',
+  ]);
 
   await home.pull(udn, 'filterLife', 600);
   await expect(status).toHaveText('Replace filter!');
@@ -215,7 +235,10 @@ test('filters wear out, are taken out and changed, and the new kind is remembere
   await expect(status).toHaveText('Replace filter!');
 });
 
-test('a reset that the purifier refuses leaves the filter as it was, with its kind', async ({ page, home }) => {
+test('a reset that the purifier refuses leaves the filter as it was, with its kind', async ({
+  page,
+  home,
+}) => {
   const purifier = await openWith(page, home, 'AirPurifier', { filterLife: '64800' });
   await purifier.openDrawer();
   await purifier.item.locator('.filterRow').tap();
@@ -223,7 +246,7 @@ test('a reset that the purifier refuses leaves the filter as it was, with its ki
   await button(page, 'Reset').tap();
   await home.patchDevice(purifier.udn, { fault: 'refuse' });
   await popup(page).getByRole('button', { name: 'Performance Plus' }).tap();
-  await popup(page).getByRole('button', { name: 'OK' }).tap();
+  await popup(page).getByRole('button', { name: 'OK', exact: true }).tap();
   await expect(page.locator('.requestFailed')).toBeVisible();
   await expect(purifier.item.locator('.gauge')).toHaveText('50%');
   expect(await home.calls('SmartDevicePlugin', 'setBlobStorageData')).toEqual([]);

@@ -7,7 +7,11 @@ import { runOf, timedRule } from './rules.ts';
 const [SUN, MON, TUE, WED, THU, FRI, SAT] = [0, 1, 2, 3, 4, 5, 6] as const;
 const HOUR = 3600;
 
-const run = (from: number, to: number, Mode = 'High') => ({ start: from * HOUR, end: to * HOUR, setting: { Mode } });
+const run = (from: number, to: number, Mode = 'High') => ({
+  start: from * HOUR,
+  end: to * HOUR,
+  setting: { Mode },
+});
 const rule = (day: number, of = run(7, 9), isEnabled = true) =>
   timedRule({ id: `air-${day}`, name: '', isEnabled, days: [day], run: of, done: { Mode: 'Off' } });
 /** The fourth of January 2026 is a Sunday. */
@@ -49,7 +53,10 @@ describe('a week that is edited on a Wednesday', () => {
 
   test('begins with today, switched off, and the times given to today go to the days that follow', () => {
     const week = open([]);
-    expect([runs(week), week.isEnabled]).toEqual([{ [WED]: { ...DEFAULT_TIMES, setting: { Mode: 'Low' } } }, false]);
+    expect([runs(week), week.isEnabled]).toEqual([
+      { [WED]: { ...DEFAULT_TIMES, setting: { Mode: 'Low' } } },
+      false,
+    ]);
     week.edit(run(6, 8));
     week.tap(THU);
     week.edit(run(20, 22, 'Auto'));
@@ -59,7 +66,11 @@ describe('a week that is edited on a Wednesday', () => {
   });
 
   test("shows today's own mode, and looking at a day changes nothing, even at the suggested times", () => {
-    const stored = { [MON]: run(7, 9), [WED]: run(8, 9, 'Medium'), [THU]: { ...run(0, 0), ...DEFAULT_TIMES } };
+    const stored = {
+      [MON]: run(7, 9),
+      [WED]: run(8, 9, 'Medium'),
+      [THU]: { ...run(0, 0), ...DEFAULT_TIMES },
+    };
     const week = open(Object.entries(stored).map(([day, of]) => rule(Number(day), of)));
     expect(week.shown).toEqual(stored[WED]);
     for (const day of [THU, MON, WED]) week.tap(day);
