@@ -14,7 +14,7 @@ const sent = async (home: Levers) =>
 async function open(page: Page) {
   await page.clock.install();
   await page.goto('/devices.html');
-  await item(page).getByText('Ground floor (Maple House)').tap();
+  await item(page).getByText('Ground floor (Maple)').tap();
   await item(page).getByRole('radio', { name: 'Off' }).tap({ trial: true });
   await page.clock.pauseAt(Date.now() + 60_000);
 }

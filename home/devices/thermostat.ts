@@ -105,7 +105,7 @@ export const thermostat: Kind = {
   },
 
   start(device) {
-    device.record.information.parentName ??= 'Maple House';
+    device.record.information.parentName ??= 'Maple';
     regulate(device);
   },
 

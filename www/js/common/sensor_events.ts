@@ -2,7 +2,7 @@
 import { notificationType, statusCode, tamaruCapabilities } from './constants/bridge_devices.ts';
 import { answerShell } from './shell.ts';
 
-export interface SensorEvent {
+interface SensorEvent {
   notifyType: string;
   subDeviceID: string;
   capabilityId: string;
@@ -19,10 +19,6 @@ export interface SensorChange {
   statusTS: number | string;
 }
 
-type Follower = (change: SensorChange) => void;
-
-const followers = new Set<Follower>();
-
 const subjects = new Map<string, SensorChange['of']>([
   [tamaruCapabilities.ONOFF, 'state'],
   [tamaruCapabilities.SENSORENABLEDISABLE, 'arming'],
@@ -32,19 +28,14 @@ const subjects = new Map<string, SensorChange['of']>([
 export const isSensorOn = (state: unknown): boolean =>
   String(Math.trunc(Number(state)) % 10) === statusCode.ON;
 
-export const sensorEvents = {
-  sensorChangeEvent(text: string): void {
-    const { notifyType, subDeviceID, capabilityId, statusTS, state }: SensorEvent = JSON.parse(text);
-    const of = subjects.get(String(capabilityId));
-    if (notifyType !== notificationType.TAMARU_CHANGE_STATE || !of) return;
-    for (const follow of followers) follow({ id: subDeviceID, of, isOn: isSensorOn(state), statusTS });
-  },
-};
-
-/** Hears of one sensor's changes, until the returned function is called. */
-export function followSensor(id: string, hear: Follower): () => void {
-  const follower: Follower = change => change.id === id && hear(change);
-  answerShell('sensorEvents', sensorEvents);
-  followers.add(follower);
-  return () => followers.delete(follower);
+/** For the one on a page who shows sensors: from now on the shell's reports reach it. */
+export function followSensors(hear: (change: SensorChange) => void): void {
+  answerShell('sensorEvents', {
+    sensorChangeEvent(text: string): void {
+      const { notifyType, subDeviceID, capabilityId, statusTS, state }: SensorEvent = JSON.parse(text);
+      const of = subjects.get(String(capabilityId));
+      if (notifyType === notificationType.TAMARU_CHANGE_STATE && of)
+        hear({ id: subDeviceID, of, isOn: isSensorOn(state), statusTS });
+    },
+  });
 }

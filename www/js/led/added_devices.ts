@@ -3,7 +3,7 @@ import { items } from '../../lang/lang.ts';
 import { sensorModelOf, tamaruModelCodes } from '../common/constants/bridge_devices.ts';
 import type { BridgeDevice } from '../common/constants/setup.ts';
 import { filePath } from '../common/pages.ts';
-import { followSensor } from '../common/sensor_events.ts';
+import { followSensors } from '../common/sensor_events.ts';
 import { session } from '../common/storage.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { element } from '../page/element.ts';
@@ -24,13 +24,15 @@ function door(id: string): HTMLElement {
   row.className = 'door';
   row.setAttribute('role', 'status');
   row.innerHTML = `<i class="icon icon-door"></i><span>${items.Tamaru_Door_Untried}</span>`;
-  followSensor(id, ({ of, isOn: isClosed }) => {
-    if (of !== 'state') return;
-    row.className = `door ${isClosed ? 'door-Closed' : 'door-Open'}`;
-    row.lastElementChild!.innerHTML = isClosed ? items.Tamaru_Door_Closed : items.Tamaru_Door_Open;
-  });
   return row;
 }
+
+followSensors(({ id, of, isOn: isClosed }) => {
+  const row = document.getElementById(`parentDiv${id}`);
+  if (!row || of !== 'state') return;
+  row.className = `door ${isClosed ? 'door-Closed' : 'door-Open'}`;
+  row.lastElementChild!.innerHTML = isClosed ? items.Tamaru_Door_Closed : items.Tamaru_Door_Open;
+});
 
 function card(device: BridgeDevice): HTMLElement {
   const section = document.createElement('section');

@@ -5,7 +5,7 @@ import { sensedAt } from '../../js/app/mixins/motion/model.ts';
 import type { Bindings } from '../../js/app/plugins/bindings.ts';
 import { sensorModelOf, statusCode } from '../../js/common/constants/bridge_devices.ts';
 import { whenSensed } from '../../js/common/sensed.ts';
-import { followSensor, isSensorOn, type SensorChange } from '../../js/common/sensor_events.ts';
+import { isSensorOn } from '../../js/common/sensor_events.ts';
 import styles from './css/dalu_tamaru.css?inline';
 import template from './templates/tile.hbs';
 
@@ -40,11 +40,6 @@ class Tile extends TileBaseView {
     '.disarmed': { observe: 'sensorEnabled', update: this.showArming },
   };
 
-  override listen(): void {
-    const stop = followSensor(this.record.information.udn, change => this.take(change));
-    this.listenTo(this.sandbox, 'stop', stop);
-  }
-
   override render(): this {
     const { udn } = this.record.information;
     this.$('.row-tile').attr('id', `mainLIID${udn}`);
@@ -52,14 +47,9 @@ class Tile extends TileBaseView {
     return this;
   }
 
-  private take({ of, isOn, statusTS }: SensorChange): void {
-    const state = codeOf(isOn);
-    this.model.report(of === 'state' ? { binaryState: state, statusTS } : { sensorEnabled: state });
-  }
-
   /** Of a sensor that has said nothing yet, the tile claims nothing. */
   private showState($line: JQuery, state: unknown, statusTS: unknown): void {
-    const { icon, words, highlight, showsTime } = this.look;
+    const { icon, words, highlight, showsTime, canBeDisarmed } = this.look;
     const isOn = isSensorOn(state);
     const place = isKnown(state) ? Number(isOn) : -1;
     const word = words?.[place];
@@ -68,13 +58,14 @@ class Tile extends TileBaseView {
     $line.text(said.join(' · ') || (words ? '' : this.i18n('state', isOn ? 'motion' : 'still')));
     if (highlight) $line.toggleClass(highlight, isOn);
     if (icon) this.$icon.removeClass(icon).addClass(icon[place] ?? '');
-    if (isKnown(state)) this.$icon.attr('dalu-device-state-code', codeOf(isOn));
+    if (isKnown(state) && !canBeDisarmed) this.$icon.attr('dalu-device-state-code', codeOf(isOn));
   }
 
   private showArming($note: JQuery, state: unknown): void {
     if (!this.look.canBeDisarmed || !isKnown(state)) return;
     const isArmed = isSensorOn(state);
     this.$icon.toggleClass('tamaru_on', isArmed).toggleClass('tamaru_off', !isArmed);
+    this.$icon.attr('dalu-device-state-code', codeOf(isArmed));
     $note.text(isArmed ? '' : this.i18n('state.disarmed'));
   }
 

@@ -2,8 +2,10 @@
 import type { Sandbox } from '../../../js/app/imra/sandbox.ts';
 import { setRemote } from '../../../js/app/libs/bridgePlugins/networkPlugin.ts';
 import { refreshDevices } from '../../../js/app/libs/smartDevicePlugin.ts';
+import { statusCode } from '../../../js/common/constants/bridge_devices.ts';
 import type { DeviceRecord } from '../../../js/common/device_record.ts';
 import { isTrue } from '../../../js/common/flags.ts';
+import { followSensors } from '../../../js/common/sensor_events.ts';
 import { answerShell } from '../../../js/common/shell.ts';
 import { session } from '../../../js/common/storage.ts';
 import type { DeviceList, GroupID, Update } from './device_list.ts';
@@ -20,6 +22,12 @@ export function listenToShell(list: DeviceList, refresh: Refresh, sandbox: Sandb
       refresh.complete();
       hear(read(record));
     };
+  // As news of its record, a sensor's event also reaches a tile that is still starting. One in a group has none.
+  followSensors(({ id: udn, of, isOn, statusTS }) => {
+    const state = isOn ? statusCode.ON : statusCode.OFF;
+    const attributes = of === 'state' ? { binaryState: state, statusTS } : { sensorEnabled: state };
+    if (list.entries.has(udn)) list.update({ information: { udn }, attributes });
+  });
   answerShell('smartDevicePlugin', {
     onDeviceAdded: found((record: DeviceRecord) => list.add(record)),
     onDeviceUpdated: found((record: Update) => list.update(record)),

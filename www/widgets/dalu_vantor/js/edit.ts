@@ -61,7 +61,13 @@ export class Edit extends View<Model> {
     if (value === this.chosen(name)) return;
     this.model
       .save({ [name]: settings[name].indexOf(value) }, { delay: SAVE_DELAY })
-      .catch(reason => this.sandbox.emit('save:fail', reason));
+      .catch(reason => this.failSaveAction(reason));
+  }
+
+  /** The tile shows a module that is silent, but not to somebody who is looking at the editor. */
+  private failSaveAction(reason: unknown): void {
+    if (this.el.isConnected) this.sandbox.emit('launch:errorPopup', 'Edit');
+    else this.sandbox.emit('save:fail', reason);
   }
 }
 
