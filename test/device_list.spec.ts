@@ -276,7 +276,7 @@ test('the rules get to know the devices, also when the shell has no word on ther
   await open(page);
   await page.getByRole('button', { name: 'Rules' }).tap();
   // Their screens are yet to be built, and the app says so.
-  await expect(page.getByText('Unavailable', { exact: true })).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toContainText('Unavailable');
   const devices = await page.evaluate(() => JSON.parse(sessionStorage.SFW_DEVICE_LIST));
   const udn = await udnOf(home, 'Kitchen fan');
   expect(devices[udn]).toMatchObject({ friendlyName: 'Kitchen fan', information: { udn } });
