@@ -1,6 +1,7 @@
 /** Lets a module test talk to a simulated home of its own, through the same bridge as the app. */
 import type { Fault } from '../home/faults.ts';
 import type { Snapshot, Surroundings } from '../home/home.ts';
+import type { Layout, NewRule } from '../home/rules/other_phone.ts';
 
 export async function openHome(seed = 'default') {
   const query = `?home=${Math.random()}`;
@@ -23,6 +24,8 @@ export async function openHome(seed = 'default') {
     patch: (changes: Partial<Surroundings>) => pull('PATCH', '', changes),
     patchDevice: (udn: string, changes: { attributes?: object; properties?: object; fault?: Fault }) =>
       pull('PATCH', `/devices/${encodeURIComponent(udn)}`, changes),
+    otherPhone: (rules?: NewRule[]) => pull('POST', '/other_phone', { rules }),
+    rulesFile: (layout: Layout) => pull('POST', '/rules_file', { layout }),
     advance: (seconds: number) => pull('POST', '/clock', { advance: seconds }),
   };
 }

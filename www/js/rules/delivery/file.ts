@@ -37,7 +37,7 @@ export async function getDbVersionOnCloud(holders: CloudDevice[]) {
   return { answerers, synced, newest: newestCopy(answerers, synced) };
 }
 
-/** Each of these three answers with the layout version of the file that it fetched, if it fetched one. */
+/** Each of the next three answers with the layout version of the file that it fetched, if it fetched one. */
 export const downloadDB = (): Promise<unknown> => askDevices(actions.READ_DB_FROM_PLUGIN);
 
 export const storeCloudDB = (mac: string, synced: number): Promise<unknown> =>

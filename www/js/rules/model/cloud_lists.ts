@@ -1,7 +1,7 @@
 /** Reads what the cloud service answers. Its records hold their fields at any depth. */
 import { isSupportedLedModelCode, isSupportedTamaruModelCode } from '../../common/bulbs.ts';
 import { isCamDevice } from '../../common/camera.ts';
-import { ledCapabilities, tamaruModelCodes } from '../../common/constants/bridge_devices.ts';
+import { ledCapabilities, sensorModelOf, tamaruModelCodes } from '../../common/constants/bridge_devices.ts';
 import {
   daluLed,
   daluLightSwitch,
@@ -87,7 +87,7 @@ const lists = new Map<string, ListName>([
 
 function listOf(modelCode: string): ListName | undefined {
   if (isCamDevice(modelCode)) return 'SENSOR_DATA';
-  return isSupportedLedModelCode(modelCode) ? 'LED_DATA' : lists.get(modelCode);
+  return isSupportedLedModelCode(modelCode) ? 'LED_DATA' : lists.get(sensorModelOf(modelCode) ?? modelCode);
 }
 
 const sensorProducts: Partial<Record<ListName, string>> = {

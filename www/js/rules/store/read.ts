@@ -1,7 +1,7 @@
 import type { SqlRow } from '../../common/database.ts';
 import { session } from '../../common/storage.ts';
 import { listedRows, type RulesFile, type StoredRule } from '../model/rows.ts';
-import { onRulesFile, type Table, tables } from './tables.ts';
+import { onRulesFile, type Table, tables, tablesOfRules } from './tables.ts';
 
 /**
  * A row without its key and its rule's id. Upgraded tables have no types, and hold numbers as texts where an
@@ -19,20 +19,12 @@ function typed<Row>(table: Table, row: SqlRow): Row {
   return Object.fromEntries(values);
 }
 
-const read = [
-  'RULES',
-  'RULEDEVICES',
-  'DEVICECOMBINATION',
-  'RULESNOTIFYMESSAGE',
-  'SENSORNOTIFICATION',
-  'BLOCKEDRULES',
-  'LOCATIONINFO',
-] as const;
-
 /** The whole file, as it is at one moment. */
 export async function readRules(): Promise<RulesFile> {
   const [heads = [], devices = [], pairs = [], power = [], sensor = [], blocked = [], [location] = []] =
-    await onRulesFile(read.map(table => [`SELECT * FROM ${table} ORDER BY rowid`]));
+    await onRulesFile(
+      [...tablesOfRules, 'LOCATIONINFO'].map(table => [`SELECT * FROM ${table} ORDER BY rowid`]),
+    );
 
   const rules = new Map<string, StoredRule>();
   for (const { RuleID, Name, Type, State } of heads)

@@ -77,6 +77,16 @@ export const tables = {
 
 export type Table = keyof typeof tables;
 
+/** Those whose rows belong to a rule, by its id. */
+export const tablesOfRules = [
+  'RULES',
+  'RULEDEVICES',
+  'DEVICECOMBINATION',
+  'RULESNOTIFYMESSAGE',
+  'SENSORNOTIFICATION',
+  'BLOCKEDRULES',
+] as const;
+
 export const onRulesFile = (statements: Statement[]): Promise<SqlRow[][]> =>
   transaction(SQLColumns.DB_NAME, statements);
 

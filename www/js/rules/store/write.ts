@@ -6,23 +6,14 @@ import type { Statement } from '../../common/database.ts';
 import { type Change, statesOf } from '../model/change.ts';
 import { isNotification } from '../model/kinds.ts';
 import type { StoredRule } from '../model/rows.ts';
-import { insert, onRulesFile, type Table } from './tables.ts';
-
-const withRuleId: Table[] = [
-  'RULES',
-  'RULEDEVICES',
-  'DEVICECOMBINATION',
-  'RULESNOTIFYMESSAGE',
-  'SENSORNOTIFICATION',
-  'BLOCKEDRULES',
-];
+import { insert, onRulesFile, type Table, tablesOfRules } from './tables.ts';
 
 /** Some tables hold the id as text, others as a number. */
 const ofRule = 'WHERE CAST(RuleID AS TEXT) = ?';
 
 /** From every table: its id will be given to another rule. */
 const removal = (id: string): Statement[] =>
-  withRuleId.map(table => [`DELETE FROM ${table} ${ofRule}`, [id]]);
+  tablesOfRules.map(table => [`DELETE FROM ${table} ${ofRule}`, [id]]);
 
 function insertion(rule: StoredRule): Statement[] {
   const RuleID = Number(rule.RuleID);

@@ -1,0 +1,50 @@
+/** A lived-in simulated home, for tests of the rules' way to the devices. Nobody waits long in it. */
+import { beforeEach } from 'vitest';
+import type { Surroundings } from '../home/home.ts';
+import { timeout } from '../www/js/common/constants/timeout.ts';
+import { session } from '../www/js/common/storage.ts';
+import { fetchRules } from '../www/js/rules/delivery/file.ts';
+import { openHome } from './simulated_home.ts';
+
+export const home = await openHome('lived_in');
+
+const { devices } = await home.state();
+const recordOf = (name: string) => devices.find(({ properties }) => properties.friendlyName === name)!;
+
+export const udnOf = (name: string): string => recordOf(name).information.udn;
+
+/** As rows name it. */
+export const idOf = (name: string): string =>
+  [recordOf(name).information.bridgeUDN, udnOf(name)].filter(Boolean).join(':');
+
+export const oldFirmware = { properties: { firmwareVersion: 'DALU_WW_2.00.2776' } };
+
+/** The three ways that a change can take. */
+export const ways = {
+  'at home': async () => {},
+  'away, by calendars': () => home.patch({ network: 'Remote_Mobile' }),
+  'away, by the file alone': async () => {
+    await home.patch({ network: 'Remote_WiFi' });
+    session.FIRMWARE_VERSION_DATA.set([]);
+  },
+};
+
+export const failing = (call: string, fault: 'refuse' | 'silent'): Partial<Surroundings> => ({
+  faults: { [call]: fault },
+});
+
+beforeEach(async () => {
+  Object.assign(timeout, {
+    RULES_ANSWER: 20_000,
+    LONG: 0,
+    BEFORE_DELIVERY: 0,
+    BEFORE_BULBS: 0,
+    AFTER_BULBS: 0,
+    AFTER_BULBS_REMOTE: 0,
+  });
+  sessionStorage.clear();
+  localStorage.clear();
+  await home.reset();
+  await home.patch({ latency: 0 });
+  await fetchRules('home');
+});

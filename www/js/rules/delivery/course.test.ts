@@ -1,0 +1,276 @@
+import { describe, expect, test, vi } from 'vitest';
+import type { Surroundings } from '../../../../home/home.ts';
+import { failing, home, idOf, udnOf, ways } from '../../../../test/rules_home.ts';
+import { actions } from '../../common/constants/actions.ts';
+import { ruleKinds } from '../../common/constants/rules.ts';
+import { timeout } from '../../common/constants/timeout.ts';
+import { session } from '../../common/storage.ts';
+import { nextRuleId, type RulesFile } from '../model/rows.ts';
+import { at, bulbRows, row, rule } from '../model/test_rules.ts';
+import { readRules } from '../store/read.ts';
+import { changeRules, deliverTheRest } from './course.ts';
+import { fetchRules } from './file.ts';
+import { askSky } from './schedules.ts';
+
+vi.setConfig({ testTimeout: 60_000, hookTimeout: 60_000 });
+
+const { TIME_INTERVAL, NOTIFY_ME } = ruleKinds;
+
+/** Moves the clock on to the next such time; Sunday is 0. */
+async function until(weekday: number, seconds: number): Promise<void> {
+  const now = new Date((await home.state()).clock);
+  const then = new Date(
+    now.getFullYear(),
+    now.getMonth(),
+    now.getDate() + ((weekday - now.getDay() + 7) % 7),
+    0,
+    0,
+    seconds,
+  );
+  if (then <= now) then.setDate(then.getDate() + 7);
+  await home.advance((then.getTime() - now.getTime()) / 1000);
+}
+
+async function isOn(name: string): Promise<boolean> {
+  const { attributes, deviceCapabilities } = (await home.state()).devices.find(
+    ({ information }) => information.udn === udnOf(name),
+  )!;
+  return (
+    { ...deviceCapabilities, ...attributes }[name === 'Sofa' || name === 'Desk' ? 'onOff' : 'binaryState'] ===
+    '1'
+  );
+}
+
+const set = (name: string, attributes: object) => home.patchDevice(udnOf(name), { attributes });
+
+/** What the devices hold. A day without entries is the same day, wherever the home is. */
+async function held() {
+  const { rules, schedules } = await home.state();
+  const weeks = Object.entries(schedules).filter(([, week]) => week.some(day => /^[1-9]/.test(day)));
+  return { rules, weeks: Object.fromEntries(weeks) };
+}
+
+/** For a switch and a bulb, and a notification: it takes every step of a delivery. */
+const newRules = (file: RulesFile) => {
+  const id = Number(nextRuleId(file));
+  const sensorMessage = { NotifyRuleID: 7, NotificationMessage: 'Hello', NotificationDuration: '300' };
+  return {
+    put: [
+      rule(id, TIME_INTERVAL, [row(idOf('Hallway')), ...bulbRows(idOf('Bedside'))]),
+      rule(id + 1, NOTIFY_ME, [row(idOf('Porch'), { Type: 0, Level: 1 })], { sensorMessage }),
+    ],
+  };
+};
+
+describe.each(Object.entries(ways))('%s', (_, go) => {
+  test('rules of every kind end when they are deleted, and run through a week when they are saved', async () => {
+    const { rules } = await readRules();
+    await go();
+    expect(await changeRules(() => ({ remove: rules.map(({ RuleID }) => RuleID) }))).toBe('delivered');
+    expect(await held()).toEqual({ rules: [], weeks: {} });
+
+    const night = rule(20, TIME_INTERVAL, [
+      row(idOf('Washing machine'), { DayID: 6, StartTime: at(22), RuleDuration: at(3) }),
+    ]);
+    expect(await changeRules(() => ({ put: [...rules, night] }))).toBe('delivered');
+    expect((await readRules()).rules).toEqual([...rules, night]);
+
+    await until(0, at(23, 45));
+    await set('Washing machine', { binaryState: '0' });
+    const seen: string[] = [];
+    const look = async (name: string, weekday: number, seconds: number) => {
+      await until(weekday, seconds);
+      seen.push(`${name} ${(await isOn(name)) ? 'on' : 'off'}`);
+    };
+    const { sunset } = (await askSky(await readRules())).sunTimes.get(1)!;
+    await look('Front door', 1, sunset - 300);
+    await look('Front door', 1, sunset + 300);
+    await look('Front door', 1, at(23, 1));
+    await look('Sofa', 3, at(17, 58));
+    await look('Sofa', 3, at(18, 1));
+    await look('Sofa', 3, at(22, 32));
+    await look('Washing machine', 6, at(0, 59));
+    await look('Washing machine', 6, at(1, 1));
+    await look('Sofa', 6, at(18, 30));
+    await look('Desk', 6, at(19) + 5);
+    await look('Desk', 6, at(22, 1));
+    expect(seen.join(', ')).toBe(
+      'Front door off, Front door on, Front door off, Sofa off, Sofa on, Sofa off, ' +
+        'Washing machine on, Washing machine off, Sofa off, Desk on, Desk off',
+    );
+
+    await until(0, at(10));
+    const before = (await home.state()).notifications.length;
+    await set('Stairs', { binaryState: '1' });
+    await set('Garage door', { sensor: '0' });
+    await set('Terrace door', { binaryState: '0' });
+    await set('Kitchen fan', { binaryState: '1' });
+    expect([await isOn('Hallway'), await isOn('Front door')]).toEqual([true, true]);
+    await home.advance(901);
+    expect(await isOn('Kitchen fan')).toBe(false);
+    await set('Kitchen fan', { binaryState: '1' });
+    await set('Ground floor', { awayState: 'away' });
+    expect(await isOn('Kitchen fan')).toBe(false);
+    const { notifications } = await home.state();
+    expect(notifications.slice(before).map(({ text }) => text)).toEqual([
+      "Somebody's on the stairs.",
+      'The garage door is open.',
+      'Was opened.',
+    ]);
+  });
+
+  test('a device that is taken out of a rule keeps its own week, and the file goes once', async () => {
+    const { rules } = await readRules();
+    const { weeks } = await held();
+    const [door, hallway] = [udnOf('Front door'), udnOf('Hallway')];
+    await changeRules(() => ({ put: [rule(20, TIME_INTERVAL, [row(door)])] }));
+    await go();
+    const { ruleVersions } = await home.state();
+    await changeRules(() => ({ put: [rule(20, TIME_INTERVAL, [row(hallway)])] }));
+    const now = await home.state();
+    expect(now.schedules[door]).toEqual(weeks[door]);
+    expect(now.schedules[hallway]![0]).toMatch(/^2\|28800,1\|72000,0/);
+    expect(now.ruleVersions[door]).toBe(ruleVersions[door]! + 1);
+    expect(now.rules).toHaveLength(rules.length + 1);
+  });
+});
+
+describe('at home, nothing changes', () => {
+  const calls = [
+    actions.GET_NETWORK_TYPE,
+    actions.CLONE_DB,
+    actions.GET_RULE_SCHEDULE_STRING,
+    actions.PUSH_SCH_STR_TO_PLUGIN,
+    actions.SET_NOTIFY_MESSAGE,
+    actions.PUSH_LED_SCH_STR_TO_PLUGIN,
+    actions.PUSH_DB_TO_PLUGIN,
+  ];
+  const faults = [
+    ...calls.map(action => [`DevicePlugin ${action}`, 'refuse'] as const),
+    ...calls.slice(3).map(action => [`DevicePlugin ${action}`, 'silent'] as const),
+    ['DatabasePlugin transaction', 'refuse'] as const,
+  ];
+
+  test.each(faults)('when %s is met with %s', async (call, fault) => {
+    const [file, devices] = [await readRules(), await held()];
+    await home.patch(failing(call, fault));
+    if (fault === 'silent') Object.assign(timeout, { RULES_ANSWER: 1500 });
+    expect(await changeRules(newRules)).toBe('failed');
+    await home.patch({ faults: {} });
+    expect(await readRules()).toEqual(file);
+    expect(await held()).toEqual(devices);
+    expect(JSON.stringify(session.RULES_DATA.get())).not.toContain('Rule 14');
+  });
+
+  test('when one of two devices refuses: the other gets its old week again', async () => {
+    const devices = await held();
+    await home.patchDevice(udnOf('Hallway'), { fault: 'refuse' });
+    const both = rule(20, TIME_INTERVAL, [row(idOf('Front door')), row(idOf('Hallway'))]);
+    expect(await changeRules(() => ({ put: [both] }))).toBe('failed');
+    expect(await held()).toEqual(devices);
+  });
+
+  test('when another phone was first; its rule stays, and the next try works', async () => {
+    await home.otherPhone([
+      {
+        name: 'Theirs',
+        kind: TIME_INTERVAL,
+        rows: [{ DeviceID: idOf('Hallway'), StartTime: at(5), StartAction: 1, EndAction: 2 }],
+      },
+    ]);
+    const devices = await held();
+    expect(await changeRules(newRules)).toBe('outOfStep');
+    expect(await held()).toEqual(devices);
+    expect(await changeRules(newRules)).toBe('delivered');
+    expect((await held()).rules).toHaveLength(devices.rules.length + 2);
+  });
+});
+
+describe('away from home', () => {
+  const requests = [
+    'list',
+    'updateweeklycalendar',
+    'editPNRuleMessage',
+    'CalendarList',
+    'upload',
+    'getDbVersion',
+    'setDbVersion',
+  ];
+
+  test.each<Partial<Surroundings>>([
+    ...requests.map(cloudTroubleWith => ({ cloudTrouble: '500' as const, cloudTroubleWith })),
+    { cloudTrouble: '503' },
+    { cloudTrouble: 'silent', cloudTroubleWith: 'upload' },
+    failing('WebServicePlugin getAuthCode', 'refuse'),
+    failing(`NativeUtilPlugin ${actions.GENERATE_AUTH_CODE}`, 'refuse'),
+    failing(`DevicePlugin ${actions.CREATE_CLOUD_REQUEST_FOR_SCHEDULE_STRING}`, 'refuse'),
+  ])('with %j the phone keeps the change, and delivers it later', async trouble => {
+    const { rules } = await held();
+    await home.patch({ network: 'Remote_Mobile', ...trouble });
+    if (trouble.cloudTrouble === 'silent') Object.assign(timeout, { RULES_ANSWER: 3000 });
+    expect(await changeRules(newRules)).toBe('undelivered');
+    expect((await held()).rules).toEqual(rules);
+    expect(
+      (await home.state()).calls.filter(({ action }) => action === actions.SET_REMOTE_DB_VERSION),
+    ).toEqual([]);
+
+    await home.patch({ cloudTrouble: '', faults: {} });
+    await fetchRules('cloud');
+    await deliverTheRest('cloud');
+    const now = await held();
+    expect(now.rules).toHaveLength(rules.length + 2);
+    expect(Object.keys(now.weeks)).toEqual(expect.arrayContaining([udnOf('Hallway'), udnOf('Bedside')]));
+  });
+
+  test('a deleted rule of a device that was off line ends when it is back', async () => {
+    const door = udnOf('Front door');
+    await home.patch({ network: 'Remote_Mobile' });
+    await home.patchDevice(door, { fault: 'unplugged' });
+    expect(await changeRules(() => ({ remove: ['2'] }))).toBe('undelivered');
+    await home.patchDevice(door, { fault: null });
+    expect((await held()).weeks[door]).toBeDefined();
+    await home.patch({ network: 'Home' });
+    await deliverTheRest('home');
+    expect((await held()).weeks[door]).toBeUndefined();
+  });
+
+  test("another phone's rules are fetched; when that fails, the phone's own file serves", async () => {
+    const { rules } = await readRules();
+    await home.otherPhone();
+    await home.patch({ network: 'Remote_WiFi', cloudTrouble: '500', cloudTroubleWith: 'download' });
+    await fetchRules('cloud');
+    expect((await readRules()).rules).toEqual(rules);
+    await home.patch({ cloudTrouble: '' });
+    await fetchRules('cloud');
+    expect((await readRules()).rules).toHaveLength(rules.length + 1);
+  });
+});
+
+test('changes that are made at once queue, and none is lost', async () => {
+  const { rules } = await held();
+  const outcomes = await Promise.all([
+    changeRules(newRules),
+    changeRules(() => undefined),
+    changeRules(newRules),
+  ]);
+  expect(outcomes).toEqual(['delivered', 'unchanged', 'delivered']);
+  expect((await held()).rules).toHaveLength(rules.length + 4);
+});
+
+test('a new location reaches the rules that follow the sun, and no others', async () => {
+  const { weeks } = await held();
+  const place = {
+    cityName: 'Ume',
+    countryName: '',
+    countryCode: '',
+    region: '',
+    latitude: '63.8',
+    longitude: '20.3',
+  };
+  expect(await changeRules(() => ({ location: place }))).toBe('delivered');
+  const door = udnOf('Front door');
+  expect((await held()).weeks).toEqual({
+    ...weeks,
+    [door]: Array(7).fill(expect.stringContaining('#63.8,20.3')),
+  });
+});

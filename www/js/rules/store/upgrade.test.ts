@@ -1,0 +1,68 @@
+import { expect, test, vi } from 'vitest';
+import { home } from '../../../../test/rules_home.ts';
+import { ask } from '../../common/bridge.ts';
+import { actions } from '../../common/constants/actions.ts';
+import { plugins } from '../../common/constants/services.ts';
+import { fetchRules } from '../delivery/file.ts';
+import { row, rule } from '../model/test_rules.ts';
+import { readRules } from './read.ts';
+import { onRulesFile, tables } from './tables.ts';
+import { backupRestoreRulesDevice, upgradeDB } from './upgrade.ts';
+import { writeChange } from './write.ts';
+
+vi.setConfig({ testTimeout: 30_000, hookTimeout: 60_000 });
+
+const everything = () =>
+  onRulesFile(['RULES', 'RULEDEVICES', 'LOCATIONINFO'].map(table => [`SELECT * FROM ${table}`]));
+const layout = async () => Number(await ask(plugins.DEVICE, actions.READ_PRAGA_VERSION));
+
+test.each([13, 17, 19] as const)('a file of %i columns keeps every value', async columns => {
+  await home.rulesFile(columns);
+  await ask(plugins.DEVICE, actions.READ_DB_FROM_PLUGIN);
+  await onRulesFile([['UPDATE RULEDEVICES SET Level = NULL WHERE rowid = 1']]);
+  const before = await everything();
+  expect(Object.keys(before[1]![0]!)).toHaveLength(columns);
+  expect(before[2]).toHaveLength(1);
+
+  await fetchRules('home');
+  const after = await everything();
+  expect(after).toMatchObject(before);
+  expect(Object.keys(after[1]![0]!)).toEqual(Object.keys(tables.RULEDEVICES));
+  expect(await layout()).toBe(6);
+});
+
+test('an empty old table is upgraded too, and takes new rules', async () => {
+  await onRulesFile([
+    ['DROP TABLE RULEDEVICES'],
+    ['CREATE TABLE RULEDEVICES (RuleDevicePK, RuleID, DeviceID)'],
+  ]);
+  await upgradeDB(Number.NaN);
+  const saved = rule(20, 'Time Interval', [row("uuid:'); DROP TABLE RULES")], {
+    Name: "&quot;Tom's&quot;",
+    isBlocked: true,
+  });
+  await writeChange({ put: [saved] });
+  expect((await readRules()).rules.at(-1)).toEqual(saved);
+});
+
+test('what devices read has the types that they expect', async () => {
+  await writeChange({ put: [rule(20, 'Time Interval', [row('a')])] });
+  const [[head] = [], [line] = []] = await onRulesFile([
+    ["SELECT * FROM RULES WHERE RuleID = '20'"],
+    ['SELECT RuleID, typeof(StartAction) AS action FROM RULEDEVICES WHERE RuleID = 20'],
+  ]);
+  expect(head).toMatchObject({
+    RuleID: '20',
+    RuleOrder: 2,
+    StartDate: '12201983',
+    State: '1',
+    Sync: 'NOSYNC',
+  });
+  expect(line).toEqual({ RuleID: 20, action: 'real' });
+});
+
+test('a rebuilt table has the same rules', async () => {
+  const before = await readRules();
+  await backupRestoreRulesDevice();
+  expect(await readRules()).toEqual(before);
+});
