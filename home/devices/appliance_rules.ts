@@ -189,8 +189,10 @@ export class ApplianceRules {
       if (name) Object.assign(changes, Object.fromEntries([this.translate(name, text ?? word!)]));
       else this.notify(message!);
     }
+    if (!Object.keys(changes).length) return;
     try {
-      if (Object.keys(changes).length) this.device.act(changes);
+      this.device.obey(changes);
+      this.device.report();
     } catch (error) {
       // What it wouldn't do when told, it doesn't do by a rule.
       if (!(error instanceof Refusal)) throw error;

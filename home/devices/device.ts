@@ -140,6 +140,12 @@ export class Device extends EventEmitter<{
     this.notice();
   }
 
+  /** A change that is ordered from afar. */
+  obey(changes: Values): void {
+    this.kind.admit?.(this, changes);
+    this.change(changes);
+  }
+
   /** Tells the app, when something changed that nobody told it to. */
   report = (): void => {
     this.notice();

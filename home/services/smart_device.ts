@@ -101,13 +101,8 @@ export const smartDevice: Service = {
     await reach(home, information);
   },
 
-  setDeviceState: (home, [information, data]: [Information, object]) => {
-    const set = (device: Device) => {
-      device.kind.admit?.(device, asTexts(data));
-      device.change(asTexts(data));
-    };
-    changeDevice(home, information, set, data);
-  },
+  setDeviceState: (home, [information, data]: [Information, object]) =>
+    changeDevice(home, information, device => device.obey(asTexts(data)), data),
 
   setDeviceProperties: (home, [information, data]: [Information, object]) =>
     changeDevice(home, information, ({ record }) => Object.assign(record.properties, asTexts(data))),

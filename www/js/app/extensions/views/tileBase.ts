@@ -372,7 +372,7 @@ export class TileBaseView extends View<DaluDeviceModel> {
   }
 
   /** Stands in the place of the tile's name and status. */
-  private standIn(classes: string, status: string): JQuery {
+  protected standIn(classes: string, status: string): JQuery {
     return $('<div class="standIn">')
       .addClass(classes)
       .append($('<h1>').text(this.model.get('friendlyName')), $('<span>').text(status));

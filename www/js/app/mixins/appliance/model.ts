@@ -14,6 +14,7 @@ interface Attribute {
 
 export class ApplianceModel extends DaluDeviceModel {
   override getDefaultRules: readonly EngineRule[] = [];
+  private isFailing = false;
 
   override get setCommand(): string {
     return 'SetAttributes';
@@ -32,10 +33,20 @@ export class ApplianceModel extends DaluDeviceModel {
     return this.save(values, { delay }).then(
       () => true,
       reason => {
-        this.sandbox.emit('save:fail', reason);
+        this.tellFailure(reason);
         return false;
       },
     );
+  }
+
+  /** Choices that went out with one call fail together, and the person is told once. */
+  private tellFailure(reason: unknown): void {
+    if (this.isFailing) return;
+    this.isFailing = true;
+    setTimeout(() => {
+      this.isFailing = false;
+    });
+    this.sandbox.emit('save:fail', reason);
   }
 
   /** The cloud service lists attributes by name and value, and its names begin with a capital. */

@@ -48,12 +48,13 @@ export class Daily extends Draft {
   private stored?: Run | undefined;
   private edited?: Run;
 
-  constructor(private readonly setting: Setting) {
+  /** `suggested` shows as long as there is no other. */
+  constructor(public suggested: Setting) {
     super();
   }
 
   get shown(): Run {
-    return this.edited ?? this.stored ?? { ...DEFAULT_TIMES, setting: this.setting };
+    return this.edited ?? this.stored ?? { ...DEFAULT_TIMES, setting: this.suggested };
   }
 
   protected keep(run: Run): void {

@@ -1,0 +1,58 @@
+import type { EngineRule } from '../../../js/app/libs/rulesEngine/rule.ts';
+import { Daily } from '../../../js/app/mixins/appliance/schedule/draft.ts';
+import { ScheduleOverlay } from '../../../js/app/mixins/appliance/schedule/overlay.ts';
+import { type Setting, timedRule } from '../../../js/app/mixins/appliance/schedule/rules.ts';
+import controls from '../templates/settings.hbs';
+import type { Model } from './model.ts';
+import { Thermostat } from './thermostat.ts';
+
+const EVERY_DAY = [0, 1, 2, 3, 4, 5, 6];
+
+/** The daily schedule. Its rule has the heater's unit, and the screen the app's. */
+export class Settings extends ScheduleOverlay<Daily, Model> {
+  protected controls = controls;
+  protected override timeNames = { start: 'settings.labels.on', end: 'settings.labels.off' };
+  private thermostat?: Thermostat | undefined;
+  /** What the thermostat was last stepped to. */
+  private scheduleTemperature?: number | undefined;
+
+  override render(): this {
+    this.thermostat = this.scheduleTemperature = undefined;
+    return super.render();
+  }
+
+  protected newDraft(): Daily {
+    return new Daily(this.setting('High', this.model.scale.customTemp));
+  }
+
+  protected get rules(): EngineRule[] {
+    const { shown, isEnabled } = this.draft;
+    const run = { ...shown, setting: this.setting(shown.setting['Mode'] ?? 'High', this.thermostat!.value) };
+    const done = this.setting('FrostProtect', this.model.scale.frostProtectValue);
+    return [timedRule({ id: 'heat', name: 'Heat', isEnabled, days: EVERY_DAY, run, done })];
+  }
+
+  protected override fill(rules: readonly EngineRule[]): void {
+    if (!this.sandbox.rulesEngine!.rules.length)
+      this.draft.suggested = this.setting('High', this.model.setPoint);
+    super.fill(rules);
+  }
+
+  protected override draw(): void {
+    super.draw();
+    this.thermostat ??= new Thermostat(this, value => {
+      this.scheduleTemperature = value;
+      this.edit({ setting: { SetTemperature: this.inRule(value) } });
+    });
+    const stored = Number.parseInt(this.draft.shown.setting['SetTemperature'] ?? '', 10);
+    this.thermostat.show(this.model.asChosen(stored, this.scheduleTemperature));
+  }
+
+  private setting(Mode: string, temperature: number): Setting {
+    return { Mode, SetTemperature: this.inRule(temperature) };
+  }
+
+  private inRule(temperature: number): string {
+    return String(Math.trunc(this.model.validateTempUnit(temperature, 'set')));
+  }
+}

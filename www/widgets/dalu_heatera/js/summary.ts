@@ -1,0 +1,101 @@
+import { markOption, tappedValue } from '../../../js/app/mixins/appliance/controls.ts';
+import { AppliancePage } from '../../../js/app/mixins/appliance/page.ts';
+import type { Start } from '../../../js/app/mixins/appliance/schedule/next_run.ts';
+import { ownRules } from '../../../js/app/mixins/appliance/schedule/rules.ts';
+import { secondsToTime } from '../../../js/app/mixins/pickerArrays.ts';
+import type { Bindings } from '../../../js/app/plugins/bindings.ts';
+import type { Events } from '../../../js/app/plugins/view.overrides.ts';
+import template from '../templates/summary.hbs';
+import { FROST_PROTECT, HIGH, type Model } from './model.ts';
+import { Thermostat } from './thermostat.ts';
+
+const MODE_DELAY = 400;
+
+export class Summary extends AppliancePage<Model> {
+  override template = template;
+  override bindings: Bindings = {
+    '.modes': { observe: ['mode', 'localTempUnit'], update: () => this.drawMode() },
+    '.tempPicker': { observe: 'runMode', update: () => this.followRunMode() },
+    '.tempDisplay': {
+      observe: ['mode', 'setTemperature', 'lastTemperature', 'tempUnit', 'localTempUnit'],
+      update: () => this.drawSetPoint(),
+    },
+    '.absoluteBottom span': {
+      observe: 'brandName',
+      show: brand => this.i18n('summary.warningMessage.message', brand),
+    },
+  };
+
+  declare private thermostat: Thermostat;
+  /** The run mode that the thermostat was last greyed, or not, for. */
+  private runMode?: number | undefined;
+  /** The heater runs at its top set point, and nobody has chosen another since. */
+  private showsTop = false;
+
+  override get events(): Events {
+    return {
+      'tap .modes [data-value]': event => this.model.choose({ mode: Number(tappedValue(event)) }, MODE_DELAY),
+      'tap .tempPicker': () => this.$('.tempPicker').removeClass('disable'),
+    };
+  }
+
+  protected override get scheduleTitle(): string {
+    return this.i18n('labels.dailySchedule');
+  }
+
+  protected override describeRun({ start }: Start): string {
+    return secondsToTime(start).replace(/[ap]m/, '<em>$&</em>');
+  }
+
+  override renderOnce(): void {
+    super.renderOnce();
+    this.thermostat = new Thermostat(this, value => {
+      this.showsTop = false;
+      this.model.chooseSetPoint(value);
+      this.drawSetPoint();
+    });
+    // Not `listenTo`, which ends when the drawer closes.
+    this.model.on('change:daluDisabled', () => this.model.isDisabled && this.deleteSchedule());
+  }
+
+  override stop(): void {
+    super.stop();
+    this.runMode = undefined;
+  }
+
+  private drawMode(): void {
+    const { mode, isHeating, scale } = this.model;
+    const isFrost = mode === FROST_PROTECT;
+    markOption(this.$('.modes'), isFrost ? HIGH : mode);
+    this.$('.modes button').prop('disabled', !isHeating).toggleClass('disable', isFrost);
+    this.$('.thermoParent').prop('hidden', isFrost);
+    this.$('.frostProtectActive').prop('hidden', !isFrost);
+    this.$('.frostProtectActive b').text(`${Math.trunc(scale.frostProtectValue)}°`);
+  }
+
+  private followRunMode(): void {
+    const { model } = this;
+    if (model.whole('runMode') === this.runMode) return;
+    this.runMode = model.whole('runMode');
+    this.showsTop = model.runsAtTop;
+    this.$('.tempPicker').toggleClass('disable', this.showsTop);
+    this.drawSetPoint();
+  }
+
+  private drawSetPoint(): void {
+    const { scale, resumedTemperature, setPoint } = this.model;
+    this.thermostat.show(this.showsTop ? scale.customTemp : (resumedTemperature ?? setPoint));
+  }
+
+  /** A heater that has locked the app out must not go on by its schedule. Its warnings stay: nothing sends them again. */
+  private async deleteSchedule(): Promise<void> {
+    const { sandbox, model } = this;
+    sandbox.uiInterface.showSpinner();
+    await this.checkRules();
+    const { rules, setRules } = sandbox.rulesEngine!;
+    const own = ownRules(rules, model.getDefaultRules);
+    const warnings = rules.filter(rule => !own.includes(rule));
+    if (own.length) await setRules(warnings, () => this.rulesSync());
+    sandbox.uiInterface.hideSpinner();
+  }
+}

@@ -1,0 +1,28 @@
+import { repeatWhileHeld, stepAround } from '../../../components/stepper.ts';
+import type { View } from '../../../js/app/plugins/view.overrides.ts';
+import template from '../templates/thermostat.hbs';
+import type { Model } from './model.ts';
+import { clamp } from './units.ts';
+
+/** Fills a view's row `.thermoParent` with a set point between two buttons. It is in the app's unit. */
+export class Thermostat {
+  /** As it shows: always one that the heater may be set to. */
+  value = 0;
+
+  constructor(
+    private readonly view: View & { model: Model },
+    choose: (value: number) => void,
+  ) {
+    view.$('.thermoParent').append(view.i18n(template));
+    for (const button of view.$('.minusBtn, .plusBtn')) {
+      const direction = button.matches('.plusBtn') ? 1 : -1;
+      repeatWhileHeld(button, () => choose(stepAround(this.value, direction, view.model.scale)));
+    }
+  }
+
+  show(value: number): void {
+    const { scale } = this.view.model;
+    this.value = clamp(value || scale.min, scale);
+    this.view.$('.tempDisplay').text(`${this.value}°`);
+  }
+}

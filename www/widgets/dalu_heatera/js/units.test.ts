@@ -1,0 +1,17 @@
+import { expect, test } from 'vitest';
+import { CELSIUS as C, convert, FAHRENHEIT as F } from './units.ts';
+
+test.each([
+  [29.5, C, C, 29.5],
+  [55, F, F, 55],
+  [55, F, C, 13],
+  [40, F, C, 4],
+  [85, F, C, 29],
+  [29.5, C, F, 85],
+  [4.5, C, F, 40],
+  [16, C, F, 61],
+  [28, C, F, 82],
+  [-5, C, F, 23],
+])('%d of unit %d is, in unit %d, %d', (value, from, to, expected) => {
+  expect(convert(value, from, to)).toBe(expected);
+});

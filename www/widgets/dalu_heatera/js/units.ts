@@ -1,0 +1,32 @@
+/** The app and the heater each have a unit of their own. */
+
+export const CELSIUS = 0;
+export const FAHRENHEIT = 1;
+
+export interface Scale {
+  /** What a thermostat can be set to. */
+  min: number;
+  max: number;
+  /** The heater's own top set point. */
+  customTemp: number;
+  frostProtectValue: number;
+}
+
+const celsius: Scale = { min: 16, max: 29, customTemp: 29.5, frostProtectValue: 4.5 };
+const fahrenheit: Scale = { min: 60, max: 85, customTemp: 85, frostProtectValue: 40 };
+
+export const scaleOf = (unit: number): Scale => (unit === CELSIUS ? celsius : fahrenheit);
+
+export const clamp = (value: number, { min, max }: Scale): number => Math.min(Math.max(value, min), max);
+
+/** The top and the frost value have lost their half degree, and would come out one too low. */
+const fixed: Record<number, number> = { 29: 85, 4: 40 };
+
+/** A whole number of degrees of the other unit, in this one. */
+export function conversion(unit: number, value: number): number {
+  if (unit === CELSIUS) return Math.round(((value - 32) * 5) / 9);
+  return unit === FAHRENHEIT ? (fixed[value] ?? Math.round((value * 9) / 5 + 32)) : value;
+}
+
+export const convert = (value: number, from: number, to: number): number =>
+  from === to ? value : conversion(to, Math.trunc(value));

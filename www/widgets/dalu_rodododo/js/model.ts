@@ -1,0 +1,85 @@
+import type { Values } from '../../../js/app/extensions/models/answers.ts';
+import { ApplianceModel, required } from '../../../js/app/mixins/appliance/model.ts';
+import { LONGEST, modeArray, OFF, readyAt, type Timer, WARM, WARM_TOO } from './cooking.ts';
+
+/** Seconds. The cooker counts whole minutes and its news take a while, which must not make the clock wobble. */
+const SLACK = 120;
+
+export class Model extends ApplianceModel {
+  override defaults() {
+    return {
+      mode: OFF,
+      /** The minutes that the timer has left, and those that the cooker has been on. */
+      time: 0,
+      cookedTime: 0,
+      /** What the timer was set to. */
+      cookTime: 0,
+      /** When the meal is ready, in seconds since 1970, and the mode and time that this was worked out from. */
+      endTime: 0,
+      modeOld: 0,
+      timeOld: 0,
+      defaultFriendlyName: '',
+    };
+  }
+
+  override validation = required('mode', 'time', 'friendlyName', 'cookedTime');
+
+  override get setCommand(): string {
+    return 'SetRodododoState';
+  }
+  override get getCommand(): string {
+    return 'GetRodododoState';
+  }
+
+  override initialize(): void {
+    this.on('change:mode change:time', () => {
+      if (this.whole('time') > LONGEST) this.report({ time: 0 });
+      this.updateEndTime();
+    });
+  }
+
+  get mode(): number {
+    return this.whole('mode') === WARM_TOO ? WARM : this.whole('mode');
+  }
+
+  get timer(): Timer {
+    return { mode: this.mode, time: this.whole('time') };
+  }
+
+  get isCooking(): boolean {
+    return this.mode >= WARM;
+  }
+
+  get hasTimer(): boolean {
+    return this.whole('time') > 0;
+  }
+
+  override mapToLocal(values: Values): Values {
+    if (`${values['status'] ?? ''}`)
+      Object.assign(values, { mode: values['status'], time: values['eventDuration'] });
+    if (Number(values['mode']) === WARM_TOO) values['mode'] = `${WARM}`;
+    return values;
+  }
+
+  override mapToRemote({ mode, time, ...others }: Values): Values {
+    return {
+      ...(mode !== undefined && { status: mode }),
+      ...(time !== undefined && { eventDuration: time }),
+      ...others,
+    };
+  }
+
+  override validateResponse(): boolean {
+    return modeArray.includes(this.whole('mode'));
+  }
+
+  private updateEndTime(): void {
+    const { mode, time } = this.timer;
+    const endTime = readyAt({ mode, time }, Date.now() / 1000);
+    const isCountingDown =
+      mode === this.get('modeOld') &&
+      time <= this.get('timeOld') &&
+      Math.abs(endTime - this.get('endTime')) < SLACK;
+    if (!isCountingDown) this.report({ endTime, modeOld: mode, timeOld: time });
+  }
+}
