@@ -1,36 +1,22 @@
 import type { Page } from '@playwright/test';
-import { type Appliance, moveTo, openWith } from './appliances.ts';
+import {
+  type Appliance,
+  answer,
+  button,
+  moveTo,
+  openSchedule,
+  openWith,
+  option,
+  popup,
+  row,
+  save,
+  screen,
+  setTime,
+  times,
+} from './appliances.ts';
 import { expect, test } from './fixtures.ts';
-import { turnWheels } from './wheels.ts';
 
-const screen = (page: Page) => page.locator('.smart-overlay');
-const button = (page: Page, name: string) => screen(page).getByRole('button', { name, exact: true });
-const popup = (page: Page) => page.getByRole('alertdialog');
-const answer = async (page: Page, name: string) => {
-  await popup(page).getByRole('button', { name, exact: true }).tap();
-  await expect(popup(page)).toBeHidden();
-};
-const row = ({ item }: Appliance) => item.locator('.scheduleRow');
-const option = ({ item }: Appliance, name: string) => item.getByRole('button', { name, exact: true });
 const selectedDays = (page: Page) => screen(page).locator('.daySelect');
-const times = (page: Page) => screen(page).locator('.time');
-
-async function openSchedule(page: Page, purifier: Appliance) {
-  await row(purifier).tap();
-  await expect(screen(page)).toHaveAttribute('aria-busy', 'false');
-}
-
-async function setTime(page: Page, edge: string, ...wheels: string[]) {
-  await screen(page).locator(`[data-time=${edge}]`).tap();
-  await turnWheels(page, ...wheels);
-  await page.getByRole('button', { name: 'Set', exact: true }).tap();
-  await expect(page.locator('wheel-picker')).toBeHidden();
-}
-
-async function save(page: Page) {
-  await button(page, 'Save').tap();
-  await expect(screen(page)).toBeHidden();
-}
 
 /** Wednesday and Friday, at the suggested times. */
 async function storeWeek(page: Page, purifier: Appliance) {

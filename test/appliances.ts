@@ -2,6 +2,7 @@
 import type { Locator, Page } from '@playwright/test';
 import type { Values } from '../home/devices/device.ts';
 import { expect, type Levers } from './fixtures.ts';
+import { turnWheels } from './wheels.ts';
 
 export interface Appliance {
   udn: string;
@@ -59,3 +60,35 @@ export async function openWith(
     },
   };
 }
+
+export const screen = (page: Page) => page.locator('.smart-overlay');
+export const button = (page: Page, name: string) => screen(page).getByRole('button', { name, exact: true });
+export const popup = (page: Page) => page.getByRole('alertdialog');
+export const answer = async (page: Page, name: string) => {
+  await popup(page).getByRole('button', { name, exact: true }).tap();
+  await expect(popup(page)).toBeHidden();
+};
+export const row = ({ item }: Appliance) => item.locator('.scheduleRow');
+export const option = ({ item }: Appliance, name: string) => item.getByRole('button', { name, exact: true });
+export const times = (page: Page) => screen(page).locator('.time');
+
+export async function openSchedule(page: Page, appliance: Appliance) {
+  await row(appliance).tap();
+  await expect(screen(page)).toHaveAttribute('aria-busy', 'false');
+}
+
+export async function setTime(page: Page, edge: string, ...wheels: string[]) {
+  await screen(page).locator(`[data-time=${edge}]`).tap();
+  await turnWheels(page, ...wheels);
+  await page.getByRole('button', { name: 'Set', exact: true }).tap();
+  await expect(page.locator('wheel-picker')).toBeHidden();
+}
+
+export async function save(page: Page) {
+  await button(page, 'Save').tap();
+  await expect(screen(page)).toBeHidden();
+}
+
+/** The values of each change that the app has asked for. */
+export const sent = async (home: Levers) =>
+  (await home.calls('SmartDevicePlugin', 'setDeviceState')).map(({ args }) => args[1]);

@@ -1,0 +1,218 @@
+import type { Page } from '@playwright/test';
+import {
+  type Appliance,
+  answer,
+  button,
+  moveTo,
+  openSchedule,
+  openWith,
+  option,
+  popup,
+  row,
+  save,
+  screen,
+  sent,
+  setTime,
+  times,
+} from './appliances.ts';
+import { expect, test } from './fixtures.ts';
+
+const warnings = ['heater-90', 'heater-disabled', 'heater-off'];
+const heating = { mode: '2' };
+const setPoint = ({ item }: Appliance) => item.locator('.tempDisplay');
+const panel = ({ item }: Appliance) => item.locator('.heaterOff span');
+
+async function storeSchedule(page: Page, heater: Appliance) {
+  await heater.openDrawer();
+  await openSchedule(page, heater);
+  await button(page, 'Low').tap();
+  await save(page);
+  await expect(row(heater)).toContainText('05:28am');
+}
+
+const fahrenheit = { tempUnit: '1', temperature: '55', setTemperature: '40' };
+const celsius = { tempUnit: '0', temperature: '13', setTemperature: '4' };
+
+// Each from a first start, where the phone's language decides the app's unit. The set points are the top one,
+// three steps below it, and the lowest.
+for (const { locale, attributes, room, frost, shown, gets } of [
+  { locale: 'en-US', attributes: fahrenheit, room: 55, frost: 40, shown: [85, 82, 60], gets: [85, 82, 60] },
+  { locale: 'en-US', attributes: celsius, room: 55, frost: 40, shown: [85, 82, 61], gets: [29, 28, 16] },
+  { locale: 'en-GB', attributes: fahrenheit, room: 13, frost: 4, shown: [29, 26, 16], gets: [85, 79, 61] },
+  { locale: 'en-GB', attributes: celsius, room: 13, frost: 4, shown: [29, 26, 16], gets: [29, 26, 16] },
+])
+  test.describe(`a phone in ${locale} and a heater in °${attributes === celsius ? 'C' : 'F'}`, () => {
+    test.use({ locale });
+
+    test('it heats, is set, and runs a schedule past midnight until that is switched off', async ({
+      page,
+      home,
+    }) => {
+      const heater = await openWith(page, home, 'HeaterA', attributes);
+      const state = async () => [await heater.has('mode'), await heater.has('setTemperature')];
+      await expect(heater.status).toHaveText(`Room ${room}°, Frost Protect`);
+      await heater.openDrawer();
+      await expect(heater.item.locator('.frostProtectActive b')).toHaveText(`${frost}°`);
+      await expect(option(heater, 'Eco')).toBeDisabled();
+
+      await heater.power.tap();
+      await expect(setPoint(heater)).toHaveText(`${shown[0]}°`);
+      await expect.poll(state).toEqual(['2', `${gets[0]}`]);
+      for (let step = 0; step < 3; step++) await option(heater, 'Cooler').tap();
+      await expect.poll(state).toEqual(['2', `${gets[1]}`]);
+      await expect(setPoint(heater)).toHaveText(`${shown[1]}°`);
+
+      await openSchedule(page, heater);
+      await setTime(page, 'start', '10', '00', 'pm');
+      await setTime(page, 'end', '6', '00', 'am');
+      await button(page, 'Eco').tap();
+      await button(page, 'Warmer').tap();
+      await save(page);
+      await expect(row(heater)).toContainText('10:00pm');
+      expect(await heater.rules()).toEqual(['heat', ...warnings]);
+
+      await page.reload();
+      await heater.openDrawer();
+      await openSchedule(page, heater);
+      await expect(times(page)).toHaveText(['10:00pm', '6:00am']);
+      await expect(button(page, 'Eco')).toHaveAttribute('aria-pressed', 'true');
+      await expect(screen(page).locator('.tempDisplay')).toHaveText(`${shown[2]}°`);
+      await moveTo(home, 4, 5);
+      expect(await state()).toEqual(['4', `${gets[2]}`]);
+      await moveTo(home, 4, 6);
+      expect(await state()).toEqual(['1', attributes.setTemperature]);
+
+      await screen(page).getByRole('switch').tap();
+      await save(page);
+      await expect(row(heater).getByText('Off')).toBeVisible();
+      await moveTo(home, 4, 23);
+      expect(await heater.has('mode')).toBe('1');
+    });
+  });
+
+test('it comes back from frost protection as it was, with a peek, and warms the room', async ({
+  page,
+  home,
+}) => {
+  await page.clock.install();
+  const heater = await openWith(page, home, 'HeaterA', { mode: '3', setTemperature: '72' });
+  await heater.power.tap();
+  await expect(heater.power).toHaveClass(/powerState-0/);
+  await page.clock.runFor(500);
+  await heater.power.tap();
+  await expect(setPoint(heater)).toBeVisible();
+  await expect(row(heater)).toBeHidden();
+  await expect.poll(() => sent(home)).toEqual([{ mode: 1 }, { mode: 3 }, { setTemperature: 72 }]);
+  await home.advance(3600);
+  await expect(heater.status).toHaveText('Room 72°, Low');
+  await home.pull(heater.udn, 'autoOff', 125);
+  await expect(heater.status).toHaveText('Room 72°, OFF in 2h 5m');
+  await home.advance(125 * 60);
+  await expect(panel(heater)).toHaveText('Power Off');
+});
+
+test('the set point of a tap is dropped when the tap fails, or the next one follows', async ({
+  page,
+  home,
+}) => {
+  await page.clock.install();
+  const heater = await openWith(page, home, 'HeaterA');
+  await page.clock.pauseAt(Date.now() + 60_000);
+  const tap = async (look: RegExp) => {
+    await heater.power.dispatchEvent('click');
+    await page.clock.runFor(150);
+    await expect(heater.power).toHaveClass(look);
+    await page.clock.runFor(400);
+  };
+  await tap(/powerState-1/);
+  await tap(/powerState-0/);
+  await home.patchDevice(heater.udn, { fault: 'refuse' });
+  await tap(/powerState-0/);
+  await page.clock.runFor(3000);
+  await expect(popup(page)).toBeVisible();
+  expect(await sent(home)).toEqual([{ mode: 2 }, { mode: 1 }, { mode: 2 }]);
+});
+
+test('a refused set point goes back and says so once, and the top run mode shows greyed', async ({
+  page,
+  home,
+}) => {
+  const heater = await openWith(page, home, 'HeaterA', heating);
+  await heater.openDrawer();
+  await home.patchDevice(heater.udn, { fault: 'refuse' });
+  await option(heater, 'Warmer').tap();
+  await option(heater, 'Warmer').tap();
+  await expect(setPoint(heater)).toHaveText('72°');
+  await answer(page, 'Okay');
+  await expect(setPoint(heater)).toHaveText('70°');
+
+  await home.patchDevice(heater.udn, { fault: null, attributes: { runMode: '1' } });
+  await expect(heater.item.locator('.tempPicker.disable')).toHaveText('85°');
+  await option(heater, 'Cooler').tap();
+  await expect(heater.item.locator('.tempPicker:not(.disable)')).toHaveText('84°');
+  await expect.poll(() => heater.has('setTemperature')).toBe('84');
+});
+
+test('a long press switches it off, and then neither a tap nor the schedule, only a hand, switches it on', async ({
+  page,
+  home,
+}) => {
+  const heater = await openWith(page, home, 'HeaterA', heating);
+  await storeSchedule(page, heater);
+  await heater.power.click({ delay: 3300 });
+  await answer(page, 'Continue');
+  await expect(panel(heater)).toHaveText('Power Off');
+  await expect(heater.power).toBeHidden();
+  await expect(row(heater)).toBeHidden();
+  expect(await sent(home)).toEqual([{ mode: 0 }]);
+  await moveTo(home, 4, 6);
+  expect(await heater.has('mode')).toBe('0');
+  expect(JSON.stringify((await home.state()).notifications)).toContain('Your Ours has been powered off.');
+  await home.pull(heater.udn, 'mode', '4');
+  await expect(heater.status).toBeVisible();
+  await expect(panel(heater)).toBeHidden();
+});
+
+test('a lock-out shows in every mode, and takes the schedule but not the warnings', async ({
+  page,
+  home,
+}) => {
+  const heater = await openWith(page, home, 'HeaterB', heating);
+  await storeSchedule(page, heater);
+  await page.reload();
+  await expect(heater.power).toBeVisible();
+  await home.pull(heater.udn, 'lockOut', true);
+  await expect.poll(heater.rules).toEqual(warnings);
+  await expect.poll(async () => (await home.state()).overlays).toEqual([]);
+  for (const mode of ['3', '0']) {
+    await home.pull(heater.udn, 'mode', mode);
+    await expect(panel(heater)).toHaveText('Dalu Disabled');
+  }
+  await home.pull(heater.udn, 'lockOut', false);
+  await expect(panel(heater)).toHaveText('Power Off');
+});
+
+test('neither an unread schedule nor a refused save loses the stored one', async ({ page, home }) => {
+  await page.clock.install();
+  const heater = await openWith(page, home, 'HeaterA');
+  await storeSchedule(page, heater);
+  await heater.trouble('garbled', 'GetRules');
+  await openSchedule(page, heater);
+  await expect(button(page, 'Save')).toBeDisabled();
+  await heater.trouble('refuse', 'SetRules');
+  await button(page, 'Try again').tap();
+  await expect(button(page, 'Low')).toHaveAttribute('aria-pressed', 'true');
+  await button(page, 'Eco').tap();
+  await button(page, 'Save').tap();
+  await expect(popup(page)).toContainText('Schedule cannot be saved');
+  await answer(page, 'Continue');
+  await moveTo(home, 4, 6);
+  expect(await heater.has('mode')).toBe('3');
+
+  await heater.trouble('none');
+  await page.clock.runFor(500);
+  await save(page);
+  await moveTo(home, 5, 6);
+  expect(await heater.has('mode')).toBe('4');
+  expect(await heater.rules()).toEqual(['heat', ...warnings]);
+});
