@@ -3,6 +3,7 @@ import type { CloudSettings } from './cloud/address.ts';
 import { Cloud } from './cloud/cloud.ts';
 import { rulesOf } from './devices/appliance_rules.ts';
 import { Devices } from './devices/devices.ts';
+import { prospectOf } from './devices/firmware.ts';
 import { kinds } from './devices/kinds.ts';
 import { Mailbox } from './mailbox.ts';
 import { Phone } from './phone/phone.ts';
@@ -78,6 +79,7 @@ export class Home {
       seeds: Object.keys(seeds),
       deviceFaults: Object.fromEntries(devices.all.map(({ udn, fault }) => [udn, fault])),
       deviceLevers: Object.fromEntries(devices.all.map(({ udn, controls }) => [udn, controls])),
+      newFirmware: Object.fromEntries(devices.all.map(device => [device.udn, prospectOf(device)])),
       newDevices: devices.unpacked,
       ...this.rules.snapshot(),
       /** The ids of the rules that each appliance holds. */

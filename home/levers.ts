@@ -1,5 +1,6 @@
 import type { Position } from './control.ts';
 import type { Seed } from './devices/device.ts';
+import { releaseFirmware } from './devices/firmware.ts';
 import type { Home } from './home.ts';
 import { anyRule, changeLayout, type Layout, type NewRule, saveRules } from './rules/other_phone.ts';
 
@@ -43,6 +44,9 @@ export function pullLever(home: Home, method: string, path: string, sent: object
       break;
     case 'POST rules_file':
       changeLayout(home.rules, (sent as { layout: Layout }).layout);
+      break;
+    case 'POST firmware':
+      releaseFirmware(devices, sent);
       break;
     case 'POST reset':
       home.reset((sent as { seed?: string }).seed);

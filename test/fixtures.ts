@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { test as base, expect, type Page } from '@playwright/test';
 import type { Position } from '../home/control.ts';
 import type { Seed } from '../home/devices/device.ts';
+import type { Release } from '../home/devices/firmware.ts';
 import type { Fault } from '../home/faults.ts';
 import type { Snapshot, Surroundings } from '../home/home.ts';
 import type { Call } from '../home/phone/calls.ts';
@@ -34,6 +35,8 @@ export interface Levers {
   otherPhone(rules?: NewRule[]): Promise<Snapshot>;
   /** The devices hold a rules file of an older or a newer app. */
   rulesFile(layout: Layout): Promise<Snapshot>;
+  /** There is new firmware, which installs unless told otherwise. */
+  releaseFirmware(release?: Release): Promise<Snapshot>;
   advance(seconds: number): Promise<Snapshot>;
   reset(seed: string): Promise<Snapshot>;
   /** An event of the phone: "pause", "resume", "backbutton". */
@@ -81,6 +84,7 @@ export const test = base.extend<{ home: Levers; mishaps: Mishaps }>({
         relist: () => pull('POST', '/relist'),
         otherPhone: rules => pull('POST', '/other_phone', { rules }),
         rulesFile: layout => pull('POST', '/rules_file', { layout }),
+        releaseFirmware: (release = {}) => pull('POST', '/firmware', release),
         advance: seconds => pull('POST', '/clock', { advance: seconds }),
         reset: seed => pull('POST', '/reset', { seed }),
         event: event => pull('POST', '/event', { event }),

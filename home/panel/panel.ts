@@ -6,6 +6,7 @@ import { button } from './controls.ts';
 import { follow, known, pull, redraw } from './remote.ts';
 import { calls } from './tabs/calls.ts';
 import { devices } from './tabs/devices.ts';
+import { firmware } from './tabs/firmware.ts';
 import { mail } from './tabs/mail.ts';
 import { newDevices } from './tabs/new_devices.ts';
 import { rules } from './tabs/rules.ts';
@@ -15,6 +16,7 @@ const tabs: [label: string, content: (home: Snapshot) => unknown][] = [
   ['Devices', devices],
   ['New devices', newDevices],
   ['Rules', rules],
+  ['Firmware', firmware],
   ['Phone', phone],
   ['Trouble', trouble],
   ['Mail', mail],

@@ -5,6 +5,7 @@ import type { FromPage, Page } from '../phone/page.ts';
 import { daluSmartDevice } from './dalu_smart_device.ts';
 import { database } from './database.ts';
 import { device } from './device.ts';
+import { firmware } from './firmware.ts';
 import { nativeUtil } from './native_util.ts';
 import { app, globalization, networkManager, sharedPreferences, webService } from './phone.ts';
 import { ruleDevices } from './rule_devices.ts';
@@ -18,6 +19,7 @@ const services: Partial<Record<ServiceName, Service>> & Record<string, Service |
   [plugins.DALU_SMART_DEVICE]: daluSmartDevice,
   [plugins.DATABASE]: database,
   [plugins.DEVICE]: { ...device, ...rules, ...ruleDevices },
+  [plugins.FIRMWARE_UPDATE]: firmware,
   [plugins.GLOBALIZATION]: globalization,
   [plugins.NATIVE_UTIL]: nativeUtil,
   [plugins.NETWORK_MANAGER_PLUGIN]: networkManager,

@@ -8,6 +8,7 @@ import { hasShell } from './bridge.ts';
 export interface ShellCallbacks {
   smartDevicePlugin: object;
   networkPlugin: object;
+  firmwareUpdatePlugin: object;
   sensorEvents: object;
 }
 

@@ -65,6 +65,17 @@ export interface ApplianceRecord {
   iconUrl?: string;
 }
 
+/** What is new in the firmware of one model. */
+export interface ReleaseNote {
+  modelCode: string;
+  productType: string;
+  /** Markup, in which all that came from outside is escaped. */
+  releaseNotes: string;
+  displayName: string;
+  wasDiscovered: boolean;
+  timestamp: number;
+}
+
 export const session = {
   // Network
   NETWORK_TYPE: text<NetworkType>(sessionArea, 'NETWORK_TYPE'),
@@ -111,6 +122,21 @@ export const session = {
   LED_GROUP_DEVICE_IDS: json<string[]>(sessionArea, 'LED_GROUP_DEVICE_IDS', listOf(isText)),
   /** Whether an appliance has got its rule templates. Remove it when the appliance was reset. */
   setTemplates: (udn: string) => text<'set'>(sessionArea, `setTemplates${udn}`),
+
+  // New firmware
+  /** The session's first search is planned. */
+  initGetUpdates: text<'true'>(sessionArea, 'initGetUpdates'),
+  /** Remote access was switched, so a search is due. */
+  remoteChanged: text(sessionArea, 'remoteChanged'),
+  firmwareUpdateAvailable: text<'true'>(sessionArea, 'firmwareUpdateAvailable'),
+  /** Some device that it is for can be reached. */
+  showFirmwareUpdateAvailable: text<Flag>(sessionArea, 'showFirmwareUpdateAvailable'),
+  firmwareUpdateInProgress: text<'true'>(sessionArea, 'firmwareUpdateInProgress'),
+  releaseNote: json<ReleaseNote[]>(
+    sessionArea,
+    'releaseNote',
+    listOf(recordWith({ displayName: isText, releaseNotes: isText })),
+  ),
 
   // Start
   initialRun: text<'0' | '1'>(sessionArea, 'initial_run'),

@@ -20,7 +20,7 @@ declare module '../../js/app/imra/sandbox.ts' {
     /** The device list's sandbox, for the widgets that it has started around its list. */
     parentSandbox?: Sandbox;
     /** The firmware widget's pending updates. */
-    collection?: { some(isWanted: (update: { get(name: 'udn'): string }) => boolean): boolean };
+    collection?: readonly { udn: string }[];
   }
 }
 
@@ -206,7 +206,7 @@ export default class Devices extends PlainView {
   private isUpdating(udn: string): boolean {
     const updates = this.children?.['dalu_firmwareupdate']?.sandbox?.collection;
     const isAtWork = this.sandbox.util.storage.getItem('firmwareUpdateInProgress')?.data === 'true';
-    return Boolean(isAtWork && updates?.some(update => update.get('udn') === udn));
+    return Boolean(isAtWork && updates?.some(update => update.udn === udn));
   }
 
   private async showFirmware(screen: string): Promise<void> {

@@ -22,13 +22,18 @@ export default class Header extends PlainView {
     this.$el.addClass(this.name).append(this.i18n(template));
     // The page had one of its own until now.
     $('#pageHeader').remove();
-    // There, firmware updates fill the screen.
-    this.$el.prop('hidden', location.href.includes('showFirmwareUpdate'));
+    this.makeWayForFirmware();
     this.listen();
+  }
+
+  /** At their addresses, firmware updates fill the screen. */
+  private makeWayForFirmware(): void {
+    this.$el.prop('hidden', location.href.includes('showFirmwareUpdate'));
   }
 
   private listen(): void {
     const { sandbox, $el } = this;
+    sandbox.on('global.load:finish', this.makeWayForFirmware, this);
     // Editing has buttons of its own, in the list and below it.
     sandbox.on('global.editing', () => $el.addClass('isEditing'));
     sandbox.on('global.editing:stop', () => $el.removeClass('isEditing'));

@@ -1,0 +1,165 @@
+import type { Page } from '@playwright/test';
+import { configValue } from '../www/js/common/constants/rules.ts';
+import { hasBuild } from '../www/js/rules/model/firmware.ts';
+import { expect, type Levers, test } from './fixtures.ts';
+
+const plug = 'uuid:Socket-1_0-221430K1200102';
+const link = 'uuid:Bridge-1_0-231447B0100601';
+const desk = '94103EF6BF428604';
+const bedside = '94103EF6BF428603';
+
+const SCREEN = '/devices.html#page/dalu_devices/showFirmwareUpdate';
+
+const tile = (page: Page, udn: string) => page.locator(`[data-udn="${udn}"]`).first();
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const popup = (page: Page, name: string) => page.getByRole('alertdialog', { name });
+const badge = (page: Page) => button(page, 'New Firmware Available');
+const calls = (home: Levers, action: string) => home.calls('FirmwareUpdatePlugin', action);
+const started = async (home: Levers) =>
+  (await calls(home, 'doFirmwareUpdate')).map(({ args }) =>
+    args.map(entry => (entry as { udn: string }).udn),
+  );
+
+async function openList(page: Page): Promise<void> {
+  await page.goto('/devices.html');
+  await expect(tile(page, desk)).toContainText('Desk');
+  await page.waitForFunction(() => sessionStorage.getItem('releaseNote'));
+}
+
+async function accept(page: Page): Promise<void> {
+  await button(page, 'Accept & Upgrade').tap();
+  await expect(page.getByText('Update in progress...')).toBeInViewport({ ratio: 1 });
+}
+
+/** The app is closed, and opened again: its session is gone, and what it has stored isn't. */
+async function restart(page: Page, meanwhile?: () => Promise<unknown>): Promise<void> {
+  await page.evaluate(() => sessionStorage.clear());
+  await page.goto('about:blank');
+  await meanwhile?.();
+  await openList(page);
+}
+
+test('a plug, a bridge and its bulbs are followed to the end, through a restart and a failure', async ({
+  page,
+  home,
+}) => {
+  test.slow();
+  await home.releaseFirmware({ udns: [plug, link, bedside] });
+  await home.releaseFirmware({ udns: [desk], outcome: 'upgrade' });
+  await page.clock.install();
+  await openList(page);
+  await page.clock.fastForward(60_000);
+  await popup(page, 'New Firmware Available').getByRole('button', { name: 'Yes' }).tap();
+  await expect(page.locator('.releaseNotesContainer article')).toHaveCount(4);
+  await expect(page.locator('.releaseNotesContainer li')).toHaveCount(8);
+  await accept(page);
+  expect(await started(home)).toEqual([[bedside, desk, plug, link]]);
+  await home.event('backbutton');
+  await expect(page.locator('.smart-overlay')).toHaveCount(0);
+  await expect(badge(page)).toHaveCount(0);
+  await expect(tile(page, link)).toContainText('Updating Dalu Link');
+
+  await home.advance(50);
+  await expect(tile(page, plug)).toContainText('Upgraded');
+  await expect(tile(page, desk)).toContainText('downloading...');
+  await restart(page, () => home.advance(40));
+  await expect(tile(page, desk)).toContainText(/Upgrade failed|link/);
+  await home.advance(20);
+  await expect(tile(page, bedside)).toContainText('link upgrading...');
+  await home.advance(30);
+  await expect(popup(page, 'Update Failed')).toContainText('try again.Desk');
+  await expect(tile(page, bedside)).toContainText('Link upgraded');
+  await expect(tile(page, link)).toBeHidden();
+  expect(await calls(home, 'sendUpdateStatus')).toContainEqual(
+    expect.objectContaining({ args: [{ udn: desk, status: 5 }] }),
+  );
+
+  await home.releaseFirmware({ udns: [desk] });
+  await button(page, 'OK').tap();
+  await button(page, 'Not Now').tap();
+  await badge(page).tap();
+  await accept(page);
+  expect((await started(home))[1]).toEqual([desk]);
+  await home.advance(50);
+  await popup(page, 'Update Complete').getByRole('button').tap();
+  await expect(page.locator('.smart-overlay')).toHaveCount(0);
+  await expect(tile(page, desk)).toContainText('Upgraded');
+  await page.clock.fastForward(120_000);
+  await expect(tile(page, desk)).not.toContainText('Upgraded');
+  await expect(badge(page)).toHaveCount(0);
+});
+
+test('opened before any search, the screen looks for itself, and old firmware gets fit for rules', async ({
+  page,
+  home,
+}) => {
+  await page.goto(SCREEN);
+  await expect(page.getByText('No new firmware was found')).toBeVisible();
+  await expect(button(page, 'Accept & Upgrade')).toBeDisabled();
+
+  await home.patchDevice(plug, { properties: { firmwareVersion: 'DALU_WW_2.00.2776' } });
+  await button(page, 'Look Again').tap();
+  await accept(page);
+  await expect(popup(page, 'New Firmware Available')).toHaveCount(0);
+  const { devices } = await home.advance(50);
+  await popup(page, 'Update Complete').getByRole('button').tap();
+  await expect(tile(page, plug)).toBeVisible();
+  await expect(page.locator('#headerComponent')).toBeVisible();
+  const { firmwareVersion } = devices.find(({ information }) => information.udn === plug)!.properties;
+  expect(hasBuild(firmwareVersion, Math.max(...Object.values(configValue)))).toBe(true);
+});
+
+test('a search without an answer and a refused start say so, and start no run', async ({ page, home }) => {
+  await home.releaseFirmware({ udns: [plug] });
+  await home.patch({ faults: { 'FirmwareUpdatePlugin getAvailableUpdates': 'silent' } });
+  await page.clock.install();
+  await page.goto(SCREEN);
+  await expect.poll(() => calls(home, 'getAvailableUpdates'), { timeout: 15_000 }).toHaveLength(1);
+  await page.clock.fastForward(15_000);
+  await expect(page.getByText('We couldn’t look for new firmware.')).toBeVisible();
+
+  await home.patch({ faults: { 'FirmwareUpdatePlugin doFirmwareUpdate': 'refuse' } });
+  await button(page, 'Look Again').tap();
+  await button(page, 'Accept & Upgrade').tap();
+  await expect(page.getByText('The update couldn’t be started.')).toBeVisible();
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
+  expect(await page.evaluate(() => localStorage.getItem('firmwareUpdateInProgress'))).toBeNull();
+});
+
+test('a device that never comes back has failed after an hour, and searches go on', async ({
+  page,
+  home,
+}) => {
+  await home.releaseFirmware({ udns: [plug], outcome: 'restart' });
+  await page.clock.install();
+  await page.goto(SCREEN);
+  await accept(page);
+  await home.advance(40);
+  await expect(tile(page, plug)).toContainText('upgrading...');
+  await restart(page);
+  await expect(tile(page, plug)).toContainText('upgrading...');
+  await page.clock.fastForward('02:01:00');
+  await expect(popup(page, 'Update Failed')).toContainText('Kitchen fan');
+  const before = (await calls(home, 'getAvailableUpdates')).length;
+  await page.clock.runFor(10_000);
+  await expect.poll(async () => (await calls(home, 'getAvailableUpdates')).length).toBeGreaterThan(before);
+});
+
+test('a run that went by while the app was closed has succeeded', async ({ page, home }) => {
+  await home.releaseFirmware({ udns: [plug, desk] });
+  await page.goto(SCREEN);
+  await accept(page);
+  await restart(page, () => home.advance(86_400));
+  await expect(popup(page, 'Update Complete')).toBeVisible();
+});
+
+test('the screens of an address go with it', async ({ page, home }) => {
+  await home.releaseFirmware({ udns: [plug] });
+  await openList(page);
+  await page.evaluate(() => window.loadView!('page/dalu_devices/showFirmwareUpdate'));
+  await accept(page);
+  await home.event('backbutton');
+  await expect(page.locator('.smart-overlay')).toHaveCount(0);
+  await expect(button(page, 'Edit')).toBeVisible();
+  await expect(page.locator('#mainContainer')).not.toHaveAttribute('inert');
+});

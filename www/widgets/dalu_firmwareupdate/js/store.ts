@@ -1,0 +1,28 @@
+/** The records between two page loads. While the page lives, those in memory are what counts. */
+import { isEqual } from 'underscore';
+import { DocumentStore } from '../../../js/app/libs/documentStore.ts';
+import type { FirmwareUpdateRecord, Records } from './records.ts';
+
+const store = new DocumentStore<FirmwareUpdateRecord>({ dbName: 'firmwareUpdateDB' });
+const complain = (error: unknown): void => console.warn('dalu_firmwareupdate: the store has failed.', error);
+
+/** A write leaves the members that it doesn't name. */
+const blank = { status: undefined, isStarted: undefined, reported: undefined };
+
+export async function loadRecords(): Promise<Records> {
+  try {
+    return (await store.getAll()).map(({ doc }) => doc);
+  } catch (error) {
+    complain(error);
+    return [];
+  }
+}
+
+/** Returns whether there were any. */
+export function saveChanges(before: Records, after: Records): boolean {
+  const changed = after.filter(record => !before.some(old => isEqual(old, record)));
+  const gone = before.filter(({ udn }) => !after.some(record => record.udn === udn));
+  for (const record of changed) store.put(record.udn, { ...blank, ...record }).catch(complain);
+  for (const { udn } of gone) store.remove(udn).catch(complain);
+  return changed.length + gone.length > 0;
+}
