@@ -6,6 +6,7 @@
  */
 import type { Recipient, RemoteDevice } from '../rules/model/cloud_lists.ts';
 import type { FirmwareList } from '../rules/model/firmware.ts';
+import type { RuleRecord } from '../rules/model/record.ts';
 import type { ListedRow, StoredRule } from '../rules/model/rows.ts';
 import type { NetworkLoss, NetworkType } from './constants/network.ts';
 import {
@@ -56,6 +57,9 @@ type Flag = 'true' | 'false';
 
 const remoteList = <Device = RemoteDevice>(key: string) =>
   json<Device[]>(sessionArea, key, listOf(recordWith({ udn: isText, pluginId: isText, macAddress: isText })));
+
+const ruleRecord = (key: string) =>
+  json<RuleRecord>(sessionArea, key, recordWith({ When: isRecord, Devices: recordOf(isRecord) }));
 
 export interface ApplianceRecord {
   /** At home. */
@@ -154,9 +158,28 @@ export const session = {
   ),
   REDIRECT_LED_SETUP_GLOBAL_PAGE: text(sessionArea, 'REDIRECT_LED_SETUP_GLOBAL_PAGE'),
 
+  // The rule under edit. rules/editing/draft.ts sets and clears these.
+  RULE_NEW: ruleRecord('NEW_RULE'),
+  /** A stored rule as it was opened. */
+  RULE_OBJ_BEFORE_EDIT: ruleRecord('RULE_OBJ_BEFORE_EDIT'),
+  /** Its `RuleType`; for a notification of power "notify_power_sensing_rule", or "edit_notify_rule". */
+  RULE_TYPE: json<string>(sessionArea, 'DALU_RULE', isText),
+  /** "1" for Away mode. */
+  HOUSE_SITTER_CHECK: text<'0' | '1'>(sessionArea, 'HOUSE_SITTER_CHECK'),
+  isEdit: text<'edit_timer_or_simple_rule'>(sessionArea, 'isEdit'),
+  isEditNotificationRule: text<'edit_notification_rule'>(sessionArea, 'isEditNotificationRule'),
+  /** The kind of a notification; none of them for power. */
+  GCM_SENSOR: text<'0' | '1'>(sessionArea, 'GCM_SENSOR'),
+  GCM_VANTOR_SENSOR: text<'0' | '1'>(sessionArea, 'GCM_VANTOR_SENSOR'),
+  GCM_KEYCHAIN_PRESENCE: text<'0' | '1'>(sessionArea, 'GCM_KEYCHAIN_PRESENCE'),
+  GCM_DOOR_WINDOW: text<Flag>(sessionArea, 'GCM_DOOR_WINDOW'),
+  /** The device that a sub-page is about. */
+  CURRENT_DEVICE: text(sessionArea, 'CURRENT_DEVICE'),
+  CURRENT_DEVICE_NAME: text(sessionArea, 'FRIENDLY_NAME'),
+
   // Rules
-  /** The rule under edit. */
-  RULE_NEW: json<object>(sessionArea, 'NEW_RULE', isRecord),
+  /** The rule that was just saved or enabled overlaps Away mode. The list says so, and removes it. */
+  away_conflict: text<'1'>(sessionArea, 'away_conflict'),
   /** What the rule lists show. It is written whenever the file was read or changed. */
   RULES_DATA: json<ListedRow[]>(sessionArea, 'RULES_DATA', listOf(isRecord)),
   /** With `LAST_ENTRY_VALUE` in it, the shell is left to push the weeks that it builds. */

@@ -6,6 +6,7 @@ import { returnPoints, ruleKinds } from '../common/constants/rules.ts';
 import { filePath } from '../common/pages.ts';
 import { session } from '../common/storage.ts';
 import { changeRules } from '../rules/delivery/course.ts';
+import { freshRecord } from '../rules/model/kind_table.ts';
 import { at, bulbRows, row, rule } from '../rules/model/test_rules.ts';
 import { readRules } from '../rules/store/read.ts';
 import { storeRemoteValue } from './remote_lists.ts';
@@ -173,5 +174,5 @@ test.each([
   ['Mon-Tue-Wed-Thu-Fri', 'Weekdays'],
   ['Sun-Sat', 'Sun, Sat'],
 ])('the days %s read "%s"', (SelectedDayOrRange, text) =>
-  expect(convertSelectedDayOrRangeToString({ SelectedDayOrRange })).toBe(text),
+  expect(convertSelectedDayOrRangeToString({ ...freshRecord('schedule'), SelectedDayOrRange })).toBe(text),
 );

@@ -5,6 +5,7 @@ import { actions } from '../common/constants/actions.ts';
 import { DAILY_VAL } from '../common/constants/rules.ts';
 import { plugins } from '../common/constants/services.ts';
 import { session } from '../common/storage.ts';
+import type { RuleRecord } from '../rules/model/record.ts';
 import { timeSpan } from '../rules/model/times.ts';
 import { reportError } from './log.ts';
 import { userPreferences } from './session.ts';
@@ -34,7 +35,7 @@ export const setTimeFormat = (): Promise<void> =>
   );
 
 /** The days of the rule under edit, in short. A rule that has none yet gets all. */
-export function convertSelectedDayOrRangeToString(rule: { SelectedDayOrRange?: string | null }): string {
+export function convertSelectedDayOrRangeToString(rule: RuleRecord): string {
   const days = rule.SelectedDayOrRange;
   if (days === undefined || days === null) {
     rule.SelectedDayOrRange = DAILY_VAL;

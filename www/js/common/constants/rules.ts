@@ -71,7 +71,14 @@ export const codeValue = { E_EQUAL: 0, E_LARGER: 1 } as const;
 export const keyChainRuleActionValues = { LEAVES: 0, ARRIVES: 1, ARRIVESORLEAVES: 2 } as const;
 export const doorWindowActionValues = { CLOSES: 0, OPENS: 1, OPENSORCLOSES: 2 } as const;
 
-/** `ProductName` of their rows. */
+/** A module's sensor: `StartAction` of the row that sets a rule off, and `Level` of a notification. */
+export const moduleTrigger = { NOT_TRIGGERED: 0, TRIGGERED: 1 } as const;
+export const moduleNotifyLevel = { TRIGGERED: 0, NOT_TRIGGERED: 1 } as const;
+
+/** What a thermostat rule waits for. */
+export const awayStates = { HOME: 'home', AWAY: 'away' } as const;
+
+/** `ProductName` of the rows of sensors behind the bridge. */
 export const productName = {
   PIR_SENSORS: 'PIRSensor',
   FOB_SENSORS: 'FobSensor',
@@ -83,6 +90,9 @@ export const timestamp = {
   MAX_HOUR: 86400,
   /** Stands for an end at midnight. */
   MIDNIGHT_END_TIME: 86400,
+  /** What the editors write for all day. */
+  ALLDAY_STARTTIME: 60,
+  ALLDAY_ENDTIME: 86340,
   /** In milliseconds. */
   ONE_MINUTE: 60000,
 } as const;

@@ -1,0 +1,96 @@
+/** How a rule gets into its editor, and what tells the editor's pages which rule it is. */
+import { items } from '../../../lang/lang.ts';
+import { ruleKinds } from '../../common/constants/rules.ts';
+import { type Entry, session } from '../../common/storage.ts';
+import { plainText } from '../../common/text.ts';
+import { loadUrl } from '../../util/navigation.ts';
+import { freshRecord, kinds } from '../model/kind_table.ts';
+import { isNotification, isSchedule } from '../model/kinds.ts';
+import type { Kind, NotifyKind, RuleRecord } from '../model/record.ts';
+import type { StoredRule } from '../model/rows.ts';
+import { toRecord } from '../model/stored.ts';
+import { deviceNames } from './devices.ts';
+
+const defaultNames = {
+  schedule: 'NewTimerRule',
+  away: 'NewAwayModeRule',
+  autoOff: 'NewCountdownRuleTitle',
+  motion: 'NewMotionRule',
+  module: 'NewVantorSensorRule',
+  thermostat: 'NewNestAwayRule',
+  notifyMotion: 'MotionNotificationRule',
+  notifyModule: 'VantorNotificationRule',
+  notifyPower: 'OrlantNotificationRule',
+  notifyFob: 'FobPresenceNotificationRule',
+  notifyDoor: 'DoorWindowNotificationRule',
+} satisfies Record<Kind, keyof typeof items>;
+
+export const defaultName = (kind: Kind): string => plainText(items[defaultNames[kind]]);
+
+const kindFlags: [NotifyKind, Entry<string>, yes: string, no: string][] = [
+  ['notifyMotion', session.GCM_SENSOR, '1', '0'],
+  ['notifyModule', session.GCM_VANTOR_SENSOR, '1', '0'],
+  ['notifyFob', session.GCM_KEYCHAIN_PRESENCE, '1', '0'],
+  ['notifyDoor', session.GCM_DOOR_WINDOW, 'true', 'false'],
+];
+
+/** Sets the flag of that kind, and clears the others. */
+export function flagKind(kind?: Kind): void {
+  for (const [flagged, flag, yes, no] of kindFlags) flag.set(kind === flagged ? yes : no);
+}
+
+export const flaggedKind = (): NotifyKind =>
+  kindFlags.find(([, flag, yes]) => flag.get() === yes)?.[0] ?? 'notifyPower';
+
+export const isEditing = ({ id = 0 }: RuleRecord): boolean => id > 0;
+
+/** For the list and the chooser: no rule is under edit any more. */
+export function clearEdit(): void {
+  const { RULE_NEW, RULE_OBJ_BEFORE_EDIT, RULE_TYPE, HOUSE_SITTER_CHECK } = session;
+  const { isEdit, isEditNotificationRule, CURRENT_DEVICE, CURRENT_DEVICE_NAME } = session;
+  for (const entry of [RULE_NEW, RULE_OBJ_BEFORE_EDIT, RULE_TYPE, HOUSE_SITTER_CHECK]) entry.remove();
+  for (const entry of [isEdit, isEditNotificationRule, CURRENT_DEVICE, CURRENT_DEVICE_NAME]) entry.remove();
+  flagKind();
+}
+
+export function editorOf(record: RuleRecord): string {
+  const { editor, editStored = editor } = kinds[record.kind].pages;
+  return isEditing(record) ? editStored : editor;
+}
+
+/** Keeps the record, and opens its editor. This is also the way back from each of the editor's sub-pages. */
+export function showEditor(record: RuleRecord): void {
+  session.RULE_NEW.set(record);
+  flagKind(record.kind);
+  loadUrl(editorOf(record));
+}
+
+function begin(record: RuleRecord): void {
+  const { kind, RuleType } = record;
+  clearEdit();
+  const powerPage = isEditing(record) ? 'edit_notify_rule' : 'notify_power_sensing_rule';
+  session.RULE_TYPE.set(kind === 'notifyPower' ? powerPage : RuleType);
+  session.HOUSE_SITTER_CHECK.set(RuleType === ruleKinds.AWAY_MODE ? '1' : '0');
+  if (isEditing(record)) {
+    session.RULE_OBJ_BEFORE_EDIT.set(record);
+    if (isSchedule(RuleType)) session.isEdit.set('edit_timer_or_simple_rule');
+    if (isNotification(RuleType)) session.isEditNotificationRule.set('edit_notification_rule');
+  }
+  showEditor(record);
+}
+
+/** Opens the editor on a fresh record. */
+export const createRule = (kind: Kind): void => begin({ ...freshRecord(kind), RuleName: defaultName(kind) });
+
+/** Opens the editor on a rule of the file. False when there is no editor for it. */
+export async function editRule(rule: StoredRule): Promise<boolean> {
+  const record = toRecord(rule);
+  if (!record) return false;
+  const names = await deviceNames();
+  for (const [key, entry] of [record.Devices, record.Sensors ?? {}, record.nests ?? {}].flatMap(
+    Object.entries,
+  ))
+    entry.FName = names.get(key);
+  begin(record);
+  return true;
+}

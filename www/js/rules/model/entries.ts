@@ -1,0 +1,48 @@
+/** The devices of a rule under edit. */
+import { ruleAction, ruleKinds } from '../../common/constants/rules.ts';
+import { kinds } from './kind_table.ts';
+import { type DeviceEntry, isBulb, type Numeric, type RuleRecord } from './record.ts';
+
+const { ON, OFF, NOTHING } = ruleAction;
+
+/** A device that a rule can name, at home and away from it alike. */
+export interface Offered {
+  /** Its key in a record. */
+  id: string;
+  name: string;
+  /** Only bulbs and groups have one. */
+  bridgeUDN?: string;
+  ProductName?: string;
+}
+
+export const complementAction = (action?: Numeric): number | undefined =>
+  [ON, OFF, NOTHING][Number.parseInt(`${action}`, 10)];
+
+/** A schedule ends by undoing its start. Without an end, a bulb's rows want its one action twice. */
+export function fitEndActions(record: RuleRecord): RuleRecord {
+  if (record.kind !== 'schedule') return record;
+  const endOf = (entry: DeviceEntry) => {
+    if (record.RuleType !== ruleKinds.SIMPLE_SWITCH) return complementAction(entry.StartAction);
+    return isBulb(entry) ? entry.StartAction : NOTHING;
+  };
+  const entries = Object.entries(record.Devices).map(([id, each]) => [
+    id,
+    { ...each, EndAction: endOf(each) },
+  ]);
+  return { ...record, Devices: Object.fromEntries(entries) };
+}
+
+/** The record with that device in it. What `changes` leaves open stays, or is as usual for the kind. */
+export function setDevice(record: RuleRecord, device: Offered, changes: DeviceEntry = {}): RuleRecord {
+  const { id, name: FName, bridgeUDN, ProductName } = device;
+  const own = bridgeUDN
+    ? { SelectedLedValue: 1, bridgeUDN, Brightness: '100%', FadeIn: 0, FadeOut: 0 }
+    : { ProductName };
+  const entry = { ...kinds[record.kind].entry, ...own, ...record.Devices[id], FName, ...changes };
+  return fitEndActions({ ...record, Devices: { ...record.Devices, [id]: entry } });
+}
+
+export function dropDevice(record: RuleRecord, id: string): RuleRecord {
+  const { [id]: _, ...Devices } = record.Devices;
+  return { ...record, Devices };
+}

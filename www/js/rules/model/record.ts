@@ -1,0 +1,131 @@
+/** The rule under edit, as the pages hand it to one another in `RULE_NEW`. */
+import { DELIMITER_COMMA, timestamp } from '../../common/constants/rules.ts';
+import { deCodeDays } from './days.ts';
+
+/** Pages write numbers as texts too. */
+export type Numeric = number | string;
+
+export type NotifyKind = 'notifyMotion' | 'notifyModule' | 'notifyPower' | 'notifyFob' | 'notifyDoor';
+
+/** Which editor a rule has. `RuleType` can't tell: three kinds of notification share one. */
+export type Kind = 'schedule' | 'away' | 'autoOff' | 'motion' | 'module' | 'thermostat' | NotifyKind;
+
+export type SunWord = 'Sunrise' | 'Sunset';
+
+/** `setWindow` writes it. A time that follows the sun carries its tag, and not its offset. */
+export interface When {
+  StartTime?: Numeric;
+  /** On the clock, also when that is the next day's. */
+  EndTime?: Numeric;
+  RuleDuration?: Numeric;
+  StartSRSS?: SunWord;
+  EndSRSS?: SunWord;
+  /** Seconds after the sun, for the start and for the end. */
+  OnModeOffset?: Numeric;
+  OffModeOffset?: Numeric;
+  /** The start's once more, for bulbs with one action. */
+  StartSRSSoffset?: Numeric;
+  onSRSS_Title?: string;
+  offSRSS_Title?: string;
+  /** The save finds it out, every time. */
+  isFirmWareSupported?: 'true' | 'false';
+}
+
+/** What a rule does with one device, or what it tells of it. */
+export interface DeviceEntry {
+  StartAction?: Numeric;
+  EndAction?: Numeric;
+  /** Seconds from the end of a motion to `EndAction`. In a notification, its id. */
+  SensorDuration?: Numeric;
+  FName?: string;
+
+  /** 1 for a bulb or group. */
+  SelectedLedValue?: Numeric;
+  bridgeUDN?: string;
+  /** "80%" */
+  Brightness?: string;
+  /** Tenths of a second, in multiples of 100: any other would change the last digit of the time. */
+  FadeIn?: Numeric;
+  FadeOut?: Numeric;
+
+  /** The event that a notification tells of. */
+  Level?: Numeric;
+  ProductName?: string;
+}
+
+export interface SunDay {
+  timeSR?: Numeric;
+  timeSS?: Numeric;
+  RuleDuration?: Numeric;
+}
+
+export interface RuleRecord {
+  kind: Kind;
+  RuleType: string;
+  /** As typed. */
+  RuleName?: string;
+  /** That of a rule which waits for firmware is "1": it is meant to run. */
+  State: Numeric;
+  /** Above 0 for a stored rule. */
+  id?: number;
+  /** Day names joined by "-", or "Daily", "Weekdays" or "Weekends". */
+  SelectedDayOrRange?: string;
+  /** By day id. */
+  SRSSSelectedDays?: Record<string, SunDay>;
+  When: When;
+  /** By UDN; a module as ":sensor:switch", a bulb or group by its own id. Rows follow the order of the keys. */
+  Devices: Record<string, DeviceEntry>;
+
+  /** Auto-off: seconds. */
+  CountdownTime?: Numeric;
+  /** Motion: the sensors' ids joined by ",", and their sensitivity. */
+  SelectedSensors?: string;
+  SelectedSensorsValue?: Numeric;
+  /** Modules that set the rule off, with a `moduleTrigger` each. */
+  Sensors?: Record<string, { state: Numeric; FName?: string }>;
+  nests?: Record<string, { awayState: string; FName?: string; ProductName?: string }>;
+
+  // Notifications
+  NotifyMessage?: string;
+  /** The least seconds between two: of power, and of sensors. */
+  Frequency?: Numeric;
+  NotificationDuration?: Numeric;
+  /** The id of a stored rule's notification. */
+  SensorDuration?: Numeric;
+  HowOften?: string;
+  Message?: string;
+  NM_FlagOne?: boolean;
+  NM_FlagMult?: boolean;
+  DeviceList?: string;
+}
+
+export const isBulb = ({ SelectedLedValue }: DeviceEntry): boolean => Number(SelectedLedValue) === 1;
+
+export const sensorsOf = ({ SelectedSensors = '' }: RuleRecord): string[] =>
+  SelectedSensors.split(DELIMITER_COMMA).filter(Boolean);
+
+/** A name that is no day's gives NaN, which no rule is saved with. */
+export const dayIdsOf = ({ SelectedDayOrRange = '' }: Pick<RuleRecord, 'SelectedDayOrRange'>): number[] =>
+  SelectedDayOrRange.split('-').map(token => deCodeDays(token) ?? Number.NaN);
+
+export interface Span {
+  StartTime: number;
+  RuleDuration: number;
+}
+
+export function spanOf({ StartTime, EndTime, RuleDuration }: When): Span {
+  const length = Number(EndTime) - Number(StartTime);
+  return {
+    StartTime: Math.trunc(Number(StartTime)),
+    RuleDuration: Number(RuleDuration ?? (length < 0 ? length + timestamp.MAX_HOUR : length)),
+  };
+}
+
+/** With that day's sun. Where the table lacks something, the rule's own times hold. */
+export function spanOn({ When, SRSSSelectedDays }: RuleRecord, day: number): Span {
+  const { timeSR, timeSS, RuleDuration } = SRSSSelectedDays?.[day] ?? {};
+  const start = When.StartSRSS && (When.StartSRSS === 'Sunrise' ? timeSR : timeSS);
+  const duration = (When.StartSRSS || When.EndSRSS) && RuleDuration;
+  const own = spanOf(When);
+  return spanOf({ StartTime: start ?? own.StartTime, RuleDuration: duration ?? own.RuleDuration });
+}

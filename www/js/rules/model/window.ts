@@ -1,0 +1,90 @@
+/** When a rule holds, as a person says it: from a moment until another, on some days. */
+import { ruleKinds, timestamp } from '../../common/constants/rules.ts';
+import { scheduleDays } from './days.ts';
+import { fitEndActions } from './entries.ts';
+import { dayIdsOf, type Numeric, type RuleRecord, type SunWord, spanOf, type When } from './record.ts';
+import type { Sun } from './times.ts';
+import { type SunTimes, sunTags } from './week.ts';
+
+const { MAX_HOUR, MIDNIGHT_END_TIME, ALLDAY_STARTTIME, ALLDAY_ENDTIME } = timestamp;
+
+/** Seconds after midnight, in whole minutes, or after the sun. */
+export type Moment = number | { sun: Sun; offset: number };
+
+export interface Window {
+  /** As `SelectedDayOrRange`. */
+  days: string;
+  start: Moment;
+  /** Only a schedule can do without: it then has one action. */
+  end?: Moment;
+}
+
+export const allDay = { start: ALLDAY_STARTTIME, end: ALLDAY_ENDTIME };
+
+export const isAllDay = ({ start, end }: Window): boolean =>
+  (start === allDay.start && end === allDay.end) || (start === 0 && end === MAX_HOUR);
+
+export const sunWords: Record<Sun, SunWord> = { sunrise: 'Sunrise', sunset: 'Sunset' };
+
+const bySun = (moment?: Moment) => (typeof moment === 'object' ? moment : undefined);
+
+export const needsSun = ({ start, end }: Window): boolean => Boolean(bySun(start) ?? bySun(end));
+
+export function windowOf({ When, SelectedDayOrRange: days = 'Daily', RuleType }: RuleRecord): Window {
+  if (When.StartTime === undefined) return { days, ...allDay };
+  const moment = (time: number, word?: SunWord, offset: Numeric = 0): Moment =>
+    word ? { sun: word === 'Sunrise' ? 'sunrise' : 'sunset', offset: Number(offset) } : time;
+  const { StartTime, RuleDuration } = spanOf(When);
+  const start = moment(StartTime, When.StartSRSS, When.OnModeOffset);
+  if (RuleType === ruleKinds.SIMPLE_SWITCH) return { days, start };
+  const end = (StartTime + RuleDuration) % MAX_HOUR || MIDNIGHT_END_TIME;
+  return { days, start, end: moment(end, When.EndSRSS, When.OffModeOffset) };
+}
+
+function timesOn({ start, end = start }: Window, sun?: Record<Sun, number>) {
+  const written = (moment: Moment): number => {
+    if (typeof moment === 'number') return moment;
+    if (!sun) throw new Error('No sun times');
+    return sun[moment.sun] + sunTags[moment.sun];
+  };
+  let [from, until] = [written(start), written(end)];
+  const EndTime = until || MIDNIGHT_END_TIME;
+  const length = until + (bySun(end)?.offset ?? 0) - from - (bySun(start)?.offset ?? 0);
+  if (length < 0) until += MAX_HOUR;
+  // Offsets can put the two in another order than the written times have. What is written for the sun only
+  // stands in for it, so it gives way, by tens of seconds to keep its tag.
+  if (length && until <= from) {
+    const gap = Math.ceil((from - until + 1) / 10) * 10;
+    if (bySun(end)) until += gap;
+    else from -= gap;
+  }
+  return { StartTime: from, RuleDuration: length ? until - from : 0, EndTime };
+}
+
+/**
+ * The record with that window. One that follows the sun needs this week's times. A schedule's type and end
+ * actions follow from whether it has an end.
+ */
+export function setWindow(record: RuleRecord, window: Window, sunTimes?: SunTimes): RuleRecord {
+  const [start, end] = [bySun(window.start), bySun(window.end)];
+  const days = dayIdsOf({ SelectedDayOrRange: window.days }).map(
+    id => [id, timesOn(window, sunTimes?.get(scheduleDays(id)[0] ?? 1))] as const,
+  );
+  const When: When = {
+    ...days[0]![1],
+    OnModeOffset: start?.offset ?? 0,
+    OffModeOffset: end?.offset ?? 0,
+    ...(start && { StartSRSS: sunWords[start.sun], StartSRSSoffset: start.offset }),
+    ...(end && { EndSRSS: sunWords[end.sun] }),
+  };
+  const startsAt = start?.sun === 'sunrise' ? 'timeSR' : 'timeSS';
+  const table = days.map(([id, { StartTime, RuleDuration }]) => [
+    id,
+    { ...(start && { [startsAt]: StartTime }), RuleDuration },
+  ]);
+  const SRSSSelectedDays = needsSun(window) ? Object.fromEntries(table) : undefined;
+  const timed = { ...record, When, SelectedDayOrRange: window.days, SRSSSelectedDays };
+  if (record.kind !== 'schedule') return timed;
+  const RuleType = window.end === undefined ? ruleKinds.SIMPLE_SWITCH : ruleKinds.TIME_INTERVAL;
+  return fitEndActions({ ...timed, RuleType });
+}
