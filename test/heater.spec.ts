@@ -102,7 +102,8 @@ test('it comes back from frost protection as it was, with a peek, and warms the 
   await heater.power.tap();
   await expect(setPoint(heater)).toBeVisible();
   await expect(row(heater)).toBeHidden();
-  await expect.poll(() => sent(home)).toEqual([{ mode: 1 }, { mode: 3 }, { setTemperature: 72 }]);
+  await expect.poll(() => heater.has('setTemperature')).toBe('72');
+  expect(await sent(home)).toEqual([{ mode: 1 }, { mode: 3 }, { setTemperature: 72 }]);
   await home.advance(3600);
   await expect(heater.status).toHaveText('Room 72°, Low');
   await home.pull(heater.udn, 'autoOff', 125);

@@ -14,7 +14,7 @@ export class Model extends ApplianceModel {
       cookedTime: 0,
       /** What the timer was set to. */
       cookTime: 0,
-      /** When the meal is ready, in seconds since 1970, and the mode and time that this was worked out from. */
+      /** When the meal is ready, in seconds since 1970, and the mode and time that this was last held against. */
       endTime: 0,
       modeOld: 0,
       timeOld: 0,
@@ -75,11 +75,12 @@ export class Model extends ApplianceModel {
 
   private updateEndTime(): void {
     const { mode, time } = this.timer;
+    if (mode === this.get('modeOld') && time === this.get('timeOld')) return;
     const endTime = readyAt({ mode, time }, Date.now() / 1000);
-    const isCountingDown =
-      mode === this.get('modeOld') &&
-      time <= this.get('timeOld') &&
-      Math.abs(endTime - this.get('endTime')) < SLACK;
-    if (!isCountingDown) this.report({ endTime, modeOld: mode, timeOld: time });
+    const fallen = this.get('timeOld') - time;
+    // Minutes that are told late, in a burst, still come one by one. A leap is a timer that was set anew.
+    const isInStep = fallen === 1 || (fallen > 0 && Math.abs(endTime - this.get('endTime')) < SLACK);
+    const isCountingDown = mode === this.get('modeOld') && isInStep;
+    this.report({ modeOld: mode, timeOld: time, ...(!isCountingDown && { endTime }) });
   }
 }
