@@ -18,6 +18,8 @@ export class Model extends ApplianceModel {
       endTime: 0,
       modeOld: 0,
       timeOld: 0,
+      startTime: 0,
+      elapsedTime: 0,
       defaultFriendlyName: '',
     };
   }
