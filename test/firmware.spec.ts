@@ -143,6 +143,8 @@ test('a device that never comes back has failed after an hour, and searches go o
   const before = (await calls(home, 'getAvailableUpdates')).length;
   await page.clock.runFor(10_000);
   await expect.poll(async () => (await calls(home, 'getAvailableUpdates')).length).toBeGreaterThan(before);
+  await page.clock.fastForward(120_000);
+  await expect(tile(page, plug)).toContainText('Not Detected');
 });
 
 test('a run that went by while the app was closed has succeeded', async ({ page, home }) => {

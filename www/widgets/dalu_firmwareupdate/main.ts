@@ -116,7 +116,6 @@ export default class FirmwareUpdates extends PlainView {
     sandbox.on('global.onResume', later(this.watchSilence));
     sandbox.on('showFirmwareUpdate', this.showUpdate, this);
     sandbox.on('showFirmwareUpdateInProgress', this.showFirmwareUpdateInProgress, this);
-    sandbox.on('removeUpdateBadge', this.removeFirmwareupdateHeaderBtn, this);
   }
 
   private whenLoaded(work: () => void): void {

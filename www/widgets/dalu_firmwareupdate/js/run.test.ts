@@ -77,6 +77,7 @@ test.each<[string, Step[], Partial<ReturnType<typeof play>>]>([
     [offer('c'), ...started, start('c'), status('plug', 2), 'restart', status('c', 4)],
     failed,
   ],
+  ['an offer that no search repeats lapses', [offer('plug'), 7 * 86_400_000], { records: [], ends: [] }],
   ['silence is a failure', [...started, SILENCE_LIMIT], { ...failed, shown: ['plug 6'] }],
   [
     'a device that is stuck begins no second run',

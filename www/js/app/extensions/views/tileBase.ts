@@ -315,6 +315,8 @@ export class TileBaseView extends View<DaluDeviceModel> {
     this.clearFirmwareUpdateElements();
     // No later status would end the line of a device that is away when its update ends.
     if (!concerns) return this.isDiscovered();
+    // A device that never came back says for ever that it is upgrading.
+    if (status === 'clear' && !isTrue(this.model.get('isDiscovered'))) this.syncError();
     if (status === 'clear') return;
     if (hasEnded) {
       this.$row.addClass('updated');
