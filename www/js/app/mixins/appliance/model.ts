@@ -68,8 +68,7 @@ export class ApplianceModel extends DaluDeviceModel {
     try {
       const { pluginDetails } = await this.sandbox.SerializationTracking.getUrl({ device });
       const retailer = pluginDetails?.pluginDetail?.retailer;
-      this.report({ retailerUrl: retailer?.url || retailer?.partnerUrl || fallback });
-      this.saveToCache();
+      this.keep({ retailerUrl: retailer?.url || retailer?.partnerUrl || fallback });
     } catch {
       this.report({ retailerUrl: fallback });
     }

@@ -11,20 +11,29 @@ export interface Start {
   daysAhead: number;
 }
 
-/** The soonest start of the rules that are switched on. One in the present minute counts, unless it `isOver`. */
-export function nextRun(rules: readonly EngineRule[], now: Date, { isOver = false } = {}): Start | undefined {
+/** The soonest of these weekly starts. One in the present minute counts, unless it `isOver`. */
+export function soonest(
+  starts: readonly Omit<Start, 'daysAhead'>[],
+  now: Date,
+  { isOver = false } = {},
+): Start | undefined {
   const minute = secondsOfDay(now) - now.getSeconds();
-  const starts = rules.filter(isEnabled).flatMap(rule => {
-    const { start } = runOf(rule);
+  const ahead = starts.map(({ day, start }) => {
     const isPast = isOver ? start <= minute : start < minute;
-    return daysOf(rule).map(day => ({
-      day,
-      start,
-      daysAhead: (day - now.getDay() + 7) % 7 || (isPast ? 7 : 0),
-    }));
+    return { day, start, daysAhead: (day - now.getDay() + 7) % 7 || (isPast ? 7 : 0) };
   });
   const when = ({ daysAhead, start }: Start) => daysAhead * DAY + start;
-  return starts.sort((one, other) => when(one) - when(other))[0];
+  return ahead.sort((one, other) => when(one) - when(other))[0];
+}
+
+/** The soonest start of the rules that are switched on. */
+export function nextRun(
+  rules: readonly EngineRule[],
+  now: Date,
+  options?: { isOver: boolean },
+): Start | undefined {
+  const startsOf = (rule: EngineRule) => daysOf(rule).map(day => ({ day, start: runOf(rule).start }));
+  return soonest(rules.filter(isEnabled).flatMap(startsOf), now, options);
 }
 
 /** The text that names its day. Weeks end with Saturday, and a day of the next one goes by its name. */

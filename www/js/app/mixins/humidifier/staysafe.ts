@@ -1,0 +1,48 @@
+import type { TemplateDelegate } from 'handlebars';
+import type { Bindings } from '../../plugins/bindings.ts';
+import type { Events } from '../../plugins/view.overrides.ts';
+import { drawGauge, filterBand, markOption, tappedValue } from '../appliance/controls.ts';
+import { AppliancePage } from '../appliance/page.ts';
+import { dayKey, type Start } from '../appliance/schedule/next_run.ts';
+import { timeText } from '../appliance/time.ts';
+import type { HumidifierModel } from './model.ts';
+import template from './templates/staysafe.hbs';
+
+export class Staysafe extends AppliancePage<HumidifierModel> {
+  override template: TemplateDelegate = (_, options) => template({ speeds: this.model.speedMenu }, options);
+  override bindings: Bindings = {
+    '.speeds': {
+      observe: ['fanMode', this.model.variant.last.fanMode],
+      update: ($menu, fanMode) => markOption($menu, Number(fanMode) || this.model.lastSetting.fanMode),
+    },
+    '.humidities': { observe: 'desiredHumidity', update: markOption },
+    '.filterRow': { observe: 'filterLife', update: () => this.filterStatus() },
+  };
+
+  override get events(): Events {
+    const choose = (name: string) => (event: JQuery.TriggeredEvent) =>
+      this.model.choose({ [name]: Number(tappedValue(event)) }, 100);
+    return {
+      'tap .speeds [data-value]': choose('fanMode'),
+      'tap .humidities [data-value]': choose('desiredHumidity'),
+    };
+  }
+
+  override renderOnce(): void {
+    super.renderOnce();
+    this.model.getRetailerUrl();
+  }
+
+  /** "5:28 am, Today", and in the hour after midnight "12:28am". */
+  protected override describeRun(run: Start, now: Date): string {
+    const time = timeText(run.start).replace(/[ap]m/, run.start < 3600 ? '$&' : ' $&');
+    return `${time}, ${this.i18n(dayKey(run, now))}`;
+  }
+
+  private filterStatus(): void {
+    const { filterPercent } = this.model;
+    drawGauge(this.$('.gauge'), filterPercent);
+    this.$('.timeReplace, .filterStatusBad').prop('hidden', filterBand(filterPercent) !== 0);
+    this.$('.timeOrder').prop('hidden', filterBand(filterPercent) !== 10);
+  }
+}
