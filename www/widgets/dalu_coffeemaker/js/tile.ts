@@ -77,7 +77,7 @@ export class Tile extends ApplianceTile<Model> {
     this.listenTo(model, 'change:mode', () => this.move(afterMode));
     this.listenTo(model, 'change:cleanAdvise', () => notices.cleanCheck());
     this.listenTo(model, 'change:filterAdvise change:filterNotification', () => notices.filterCheck());
-    this.listenTo(model, 'change:isDiscovered', () => isTrue(model.get('isDiscovered')) && this.checkRules());
+    this.listenTo(model, 'change:isDiscovered', this.readWhenBack);
     this.listenTo(sandbox, 'ruleChanged', () => model.takeRules(sandbox.rulesEngine!.rules));
     this.listenTo(sandbox, 'ruleCleared', () => model.takeRules([]));
     this.listenTo(sandbox, 'stop', () => {
@@ -118,6 +118,11 @@ export class Tile extends ApplianceTile<Model> {
   private async restore(): Promise<void> {
     await this.fetchFromCache().catch(reason => console.warn('The coffee maker starts afresh.', reason));
     this.display = { ...this.display, tapped: this.model.whole('tapped') === 1 };
+  }
+
+  /** While it was away its rules couldn't be read, and may have been changed. */
+  private readWhenBack(model: Model, isThere: unknown): void {
+    if (isTrue(isThere) && !isTrue(model.previous('isDiscovered'))) this.checkRules();
   }
 
   private unlock(): void {

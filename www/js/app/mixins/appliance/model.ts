@@ -57,6 +57,12 @@ export class ApplianceModel extends DaluDeviceModel {
     return values;
   }
 
+  /** Keeps what only the widget knows, also for its next start. */
+  keep(values: Values): void {
+    this.report(values);
+    this.saveToCache();
+  }
+
   /** The address that the widget's texts have in that group for the appliance's brand. */
   brandLink(group: string): string {
     return siteLink(this.i18n(group, this.get('brandName')));

@@ -1,0 +1,160 @@
+import {
+  answer,
+  button,
+  moveTo,
+  openSchedule,
+  openWith,
+  option,
+  popup,
+  row,
+  save,
+  screen,
+  setTime,
+  times,
+} from './appliances.ts';
+import { expect, test } from './fixtures.ts';
+
+const warnings = ['humidifier-low', 'humidifier-refill'];
+
+for (const { kind, top, topMode, medium, shop } of [
+  { kind: 'Humidifier', top: 'Max', topMode: '5', medium: '3', shop: /morvex.*purchasefilter$/ },
+  { kind: 'HumidifierB', top: 'High', topMode: '3', medium: '2', shop: /videro.*VWF40D.html$/ },
+]) {
+  test(`${kind} is switched on with a peek, and comes back on as it was, also after a restart`, async ({
+    page,
+    home,
+  }) => {
+    const humidifier = await openWith(page, home, kind, { desiredHumidity: '1' });
+    const { power, status, has } = humidifier;
+    const setting = async () => [await has('fanMode'), await has('desiredHumidity')];
+    await power.tap();
+    await expect(status).toHaveText(`Humidity: 41%, ${top}`);
+    await expect.poll(setting).toEqual([topMode, '1']);
+    await expect(option(humidifier, '60%')).toBeHidden();
+    await option(humidifier, 'Med').tap();
+    await humidifier.openDrawer();
+    await option(humidifier, '60%').tap();
+    await expect.poll(setting).toEqual([medium, '3']);
+    await power.tap();
+    await expect(power).toHaveClass(/powerState-0/);
+
+    await page.reload();
+    await humidifier.openDrawer();
+    await expect(option(humidifier, 'Med')).toHaveAttribute('aria-pressed', 'true');
+    await power.tap();
+    await expect.poll(setting).toEqual([medium, '3']);
+  });
+
+  test(`${kind} stores a week beside its warnings, runs past midnight, and no longer on a day that is taken out`, async ({
+    page,
+    home,
+  }) => {
+    const humidifier = await openWith(page, home, kind);
+    const modeAt = async (day: number, hour: number) => {
+      await moveTo(home, day, hour);
+      return humidifier.has('fanMode');
+    };
+    await humidifier.openDrawer();
+    await expect(row(humidifier).getByText('Off')).toBeVisible();
+    await openSchedule(page, humidifier);
+    await setTime(page, 'start', '10', '00', 'pm');
+    await setTime(page, 'end', '2', '00', 'am');
+    await button(page, 'Med').tap();
+    await button(page, 'Monday').tap();
+    await save(page);
+    await expect(row(humidifier)).toContainText('10:00 pm, Today');
+
+    await page.reload();
+    await humidifier.openDrawer();
+    await openSchedule(page, humidifier);
+    await expect(screen(page).locator('.daySelect')).toHaveText(['Mon', 'Wed']);
+    await expect(times(page)).toHaveText(['10:00pm', '2:00am']);
+    await expect(button(page, 'Med')).toHaveAttribute('aria-pressed', 'true');
+    await button(page, 'Cancel').tap();
+    expect([await modeAt(4, 1), await modeAt(4, 2), await modeAt(1, 22), await modeAt(3, 10)]).toEqual([
+      medium,
+      '0',
+      topMode,
+      '0',
+    ]);
+
+    await openSchedule(page, humidifier);
+    await button(page, 'Wednesday').tap();
+    await save(page);
+    expect(await humidifier.rules()).toEqual(['humi-1', ...warnings]);
+    expect(await modeAt(3, 23)).toBe('0');
+  });
+
+  test(`${kind} wears its filter out, tells of it once, and takes a new one`, async ({ page, home }) => {
+    const humidifier = await openWith(page, home, kind, { fanMode: '1', filterLife: '6660' });
+    const gauge = humidifier.item.locator('.gauge');
+    await humidifier.openDrawer();
+    await expect(gauge).toHaveText('11%');
+    await home.advance(600);
+    await expect(popup(page)).toContainText('Ours needs a new wick filter soon');
+    await answer(page, 'Order new filters');
+    expect((await home.state()).opened).toEqual([expect.stringMatching(shop)]);
+
+    await home.pull(humidifier.udn, 'filterLife', 604);
+    await expect(humidifier.status).toHaveText('Replace filter');
+    await humidifier.item.locator('.filterRow').tap();
+    await button(page, 'Reset').tap();
+    await expect(screen(page).locator('.gauge')).toHaveText('100%');
+    await expect.poll(() => humidifier.has('filterLife')).toBe('60480');
+  });
+}
+
+test("saving today's run starts it at once, but not when the schedule is off", async ({
+  page,
+  home,
+}) => {
+  const humidifier = await openWith(page, home, 'Humidifier');
+  await humidifier.openDrawer();
+  for (const _ of ['new', 'stored']) {
+    await openSchedule(page, humidifier);
+    await save(page);
+  }
+  expect(await humidifier.has('fanMode')).toBe('0');
+
+  await openSchedule(page, humidifier);
+  await button(page, 'Low').tap();
+  await save(page);
+  await expect.poll(() => humidifier.has('fanMode')).toBe('2');
+  await moveTo(home, 3, 17, 28);
+  await expect(humidifier.power).toHaveClass(/powerState-0/);
+});
+
+test('it wets the room, runs dry, says so, and starts again only with water', async ({ page, home }) => {
+  const { status, power, udn } = await openWith(page, home, 'Humidifier', { fanMode: '5' });
+  await home.advance(3600);
+  await expect(status).toHaveText('Humidity: 47%, Max');
+  await home.pull(udn, 'water', 16);
+  const { notifications } = await home.advance(2 * 86_400);
+  expect(JSON.stringify(notifications)).toMatch(/running low on water.*turned off the fan/);
+  await expect(status).toHaveText('Refill Water!');
+  await power.tap();
+  await answer(page, 'Okay');
+  await expect(power).toHaveClass(/powerState-0/);
+  await home.pull(udn, 'water', 100);
+  await expect(status).toHaveText(/^Humidity: \d+%$/);
+});
+
+test('a reset that is refused leaves the filter and its reminder as they were', async ({ page, home }) => {
+  const humidifier = await openWith(page, home, 'Humidifier');
+  const { udn, item } = humidifier;
+  await home.pull(udn, 'filterLife', 5000);
+  await answer(page, 'OK');
+  await humidifier.openDrawer();
+  await item.locator('.filterRow').tap();
+  await home.patchDevice(udn, { fault: 'refuse' });
+  await button(page, 'Reset').tap();
+  await answer(page, 'Okay');
+  await expect(screen(page).locator('.gauge')).toHaveText('8%');
+
+  await home.patchDevice(udn, { fault: null });
+  await page.reload();
+  await humidifier.openDrawer();
+  await home.pull(udn, 'filterLife', 4400);
+  await expect(item.locator('.gauge')).toHaveText('7%');
+  await expect(popup(page)).toBeHidden();
+});
