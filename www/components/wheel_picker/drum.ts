@@ -77,6 +77,8 @@ export class Drum {
     this.element.replaceChildren(...rows);
     this.mark(this.lead + this.rows.indexOf(share));
     this.align();
+    // What is left of a movement that was under way must not pass for a choice.
+    if (this.resting && !this.isHeld) this.glide(this.place);
   }
 
   /** Turns to its share of a value, the short way. */
