@@ -3,6 +3,8 @@ import { type Appliance, answer, button, moveTo, openWith, option, popup, screen
 import { expect, type Levers, test } from './fixtures.ts';
 import { turnWheels } from './wheels.ts';
 
+/** A second tap on the same button counts only after so long. */
+const TAP_PAUSE = 500;
 const reminders = ['reminder-Both', 'reminder-Carafe', 'reminder-Refill'];
 const brewDays = ({ item }: Appliance) => item.locator('.daySelect');
 const told = async (home: Levers) => JSON.stringify((await home.state()).notifications);
@@ -63,7 +65,7 @@ test('a brew that is refused or not answered is not shown as one', async ({ page
   await expect(status).toHaveText('Ready');
 
   await home.patchDevice(udn, { fault: 'silent' });
-  await page.clock.runFor(1000);
+  await page.clock.runFor(TAP_PAUSE);
   await power.tap();
   await expect(status).toHaveText('Brewing');
   await page.clock.runFor(16_000);
@@ -97,6 +99,7 @@ test('a week is stored, opens as it was, brews and reminds, and a day that is ta
   page,
   home,
 }) => {
+  await page.clock.install();
   const brewer = await openBrewer(page, home);
   const { status, item } = brewer;
   await brewer.openDrawer();
@@ -127,15 +130,14 @@ test('a week is stored, opens as it was, brews and reminds, and a day that is ta
   await prepare(home, brewer);
   await expect(status).toHaveText('Thursday 6:30am');
   await option(brewer, 'Thursday').tap();
-  await expect(async () => {
-    await option(brewer, 'Thursday').tap();
-    await expect(brewDays(brewer)).toHaveText(['Sat'], { timeout: 500 });
-  }).toPass();
+  await page.clock.runFor(TAP_PAUSE);
+  await option(brewer, 'Thursday').tap();
   await save(brewer, 'Saturday 6:30am');
   await moveTo(home, 4, 6, 30);
   expect(await brewer.has('mode')).toBe('3');
 
   await item.getByRole('switch', { name: 'BREW SCHEDULE' }).tap();
+  await page.clock.runFor(TAP_PAUSE);
   await save(brewer, 'Ready');
   await moveTo(home, 6, 6, 30);
   expect(await brewer.has('mode')).toBe('3');
