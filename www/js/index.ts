@@ -6,7 +6,7 @@ import { sharedPreferencesConstants as preferences } from './common/constants/pr
 import { plugins } from './common/constants/services.ts';
 import { setupActions } from './common/constants/setup.ts';
 import { timeout } from './common/constants/timeout.ts';
-import { currentPage } from './common/pages.ts';
+import { currentPage, filePath } from './common/pages.ts';
 import { local, session } from './common/storage.ts';
 import * as daluUtil from './dalu_util.ts';
 import { openWifiSettings, startOver } from './page/notice.ts';
@@ -64,7 +64,8 @@ startScreen({
     storeLanguage();
     showConnectedTo();
     getAppVersion();
-    startApplication();
+    if (daluUtil.debugHTML) daluUtil.loadUrl(filePath.DEBUG_VIEWS);
+    else startApplication();
     exec(null, null, plugins.NATIVE_UTIL, actions.HIDE_PROGRESS);
   },
   onBackPress() {

@@ -9,6 +9,7 @@ export const settings = {
   /** The web sites that appliances link to: our own, and those of their brands. */
   sites: {
     maker: 'https://www.morvex.example',
+    community: 'https://community.morvex.example/',
     videro: 'https://www.videro.example',
     doruvovu: 'https://www.doruvovu.example',
     rodaze: 'https://www.rodaze.example',

@@ -25,6 +25,10 @@ export function answerShell<Members extends object>(name: keyof ShellCallbacks, 
   return Object.assign(window[name], members);
 }
 
+/** Reports come as objects or as their text. */
+export const readReport = <Report>(given: Report | string): Report =>
+  typeof given === 'string' ? JSON.parse(given) : given;
+
 export type PlatformEvent = 'deviceready' | 'backbutton' | 'pause' | 'resume' | 'online' | 'offline';
 
 /** Who asks for "deviceready" after it came is told at once, and so is a plain browser, which has no shell. */

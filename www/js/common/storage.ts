@@ -219,6 +219,19 @@ export const session = {
   FOB_DATA: remoteList('FOB_DATA'),
   DWSENSOR_DATA: remoteList('DWSENSOR_DATA'),
 
+  // The More menu and its pages
+  /** The bulbs' setup was opened from the menu, for a bridge that needs no setup of its own. */
+  PairedDevices: text<'alreadypaired'>(sessionArea, 'PairedDevices'),
+  firmwareUpdateAvailable: text<'true'>(sessionArea, 'firmwareUpdateAvailable'),
+  /** "false" while all devices that wait for an update are out of reach. */
+  showFirmwareUpdateAvailable: text<Flag>(sessionArea, 'showFirmwareUpdateAvailable'),
+  /** The address that the help centre shows next. */
+  HELP_URL: text(sessionArea, 'HELP_URL'),
+  nest_was_authorized: text<'0'>(sessionArea, 'nest_was_authorized'),
+  /** What the cloud wants to hear to move the thermostat account from another home to this one. */
+  nest_transfer_code: text(sessionArea, 'nest_transfer_code'),
+  LED_GRADIENT_VAL: text(sessionArea, 'LED_GRADIENT_VAL'),
+
   // Settings
   /** What the page app's settings leave for the widget app. */
   globalsettings: json<{ temperature?: { value: 'C' | 'F' } }>(sessionArea, 'globalsettings', isRecord),
@@ -301,6 +314,12 @@ export const local = {
   LookingForDevices: text(localArea, 'LookingForDevices'),
   /** The app's temperature unit: "0" for Celsius, "1" for Fahrenheit. */
   tempUnit: text<'0' | '1'>(localArea, 'tempUnit'),
+  /** An item that expires, as the widget app's storage writes it. */
+  firmwareUpdateInProgress: json<{ data: unknown; expire: number }>(
+    localArea,
+    'firmwareUpdateInProgress',
+    recordWith({ expire: isNumber }),
+  ),
   /** The places of devices and groups in the list, by UDN or group id. */
   deviceOrder: json<Record<string, number>>(localArea, 'deviceOrder', recordOf(isNumber)),
   /** The widgets that the device list last needed. They are loaded before it asks for them. */

@@ -23,6 +23,10 @@ export const markup = (text: string, ...values: Value[]): DocumentFragment =>
 
 export const icon = (name: string): HTMLElement => make('i', { className: `icon icon-${name}` });
 
+/** `label` is a text of the tables. */
+export const button = (label: string, onTap: () => void, kind: 'primary' | 'danger' | '' = '') =>
+  make('button', { type: 'button', className: `button ${kind}`, onclick: () => onTap() }, markup(label));
+
 /** A button that shows only a picture; `label` is a text of the tables. */
 export const iconButton = (name: string, label: string, onclick?: () => void): HTMLButtonElement =>
   make(

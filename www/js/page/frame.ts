@@ -1,6 +1,8 @@
 /** What stands around a page's content: its header, and on the hubs the banner's place and the tabs. */
 import { items } from '../../lang/lang.ts';
+import { networkConnect } from '../common/constants/network.ts';
 import { filePath } from '../common/pages.ts';
+import { session } from '../common/storage.ts';
 import { setMarkup } from '../common/text.ts';
 import { openMoreMenu, page } from '../dalu.ts';
 import * as daluUtil from '../dalu_util.ts';
@@ -43,8 +45,13 @@ function makeHub(header: Element): void {
   warning.hidden = true;
   header.append(warning);
   document.querySelector('main')?.classList.add('networkMsgContainer');
-  daluUtil.networkConnection.initializeNetworkMsg();
+  if (session.networkLoss.get() === networkConnect.TYPE_RemoteDisabled)
+    daluUtil.networkConnection.initializeRemoteModeMsg();
+  else daluUtil.networkConnection.initializeNetworkMsg();
 }
+
+/** For `onResume` of pages that send the person to another app, or hold what they typed. */
+export const stay = (): void => {};
 
 export const setTitle = (title: string): void => setMarkup(document.querySelector('.app-header h1')!, title);
 

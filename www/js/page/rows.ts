@@ -1,5 +1,6 @@
 /** The rows that settings and editors are made of. */
-import { type Content, icon, make } from './element.ts';
+import { loadExternalUrl, loadUrl } from '../dalu_util.ts';
+import { type Content, icon, make, markup } from './element.ts';
 
 export interface Row {
   label: Content;
@@ -41,6 +42,14 @@ export function linkRow(parts: Row, onTap: () => void): HTMLButtonElement {
   return button;
 }
 
+/** A row that opens a page of the app; `label` is a text of the tables. */
+export const pageRow = (label: string, path: string): HTMLButtonElement =>
+  linkRow({ label: markup(label) }, () => loadUrl(path));
+
+/** The same for an address that the phone's own browser opens. */
+export const siteRow = (label: string, address: string): HTMLButtonElement =>
+  linkRow({ label: markup(label) }, () => loadExternalUrl(address));
+
 type Checkable = Row & { checked?: boolean };
 type OnChange = (checked: boolean, input: HTMLInputElement) => void;
 
@@ -67,3 +76,6 @@ export const card = (...rows: (Node | false | undefined)[]): HTMLElement =>
 
 /** The words above a card. */
 export const heading = (text: Content): HTMLElement => make('h2', { className: 'heading' }, text);
+
+/** The small words below one. */
+export const hint = (text: Content): HTMLElement => make('p', { className: 'hint' }, text);

@@ -1,10 +1,5 @@
-/** Slides that scroll sideways, with dots and a button that goes on. Calls `end` at the last one. */
-export function startSlides(
-  slides: HTMLElement,
-  dots: HTMLElement,
-  next: HTMLElement,
-  end: () => void,
-): void {
+/** Slides that scroll sideways, with a dot for each. What it gives moves on or back, and is false at the ends. */
+export function followSlides(slides: HTMLElement, dots: HTMLElement): (by: 1 | -1) => boolean {
   const steps = [...slides.children];
   dots.replaceChildren(...steps.map(() => document.createElement('li')));
   let current = 0;
@@ -21,9 +16,20 @@ export function startSlides(
     { root: slides, threshold: 0.6 },
   );
   for (const step of steps) observer.observe(step);
-  next.addEventListener('click', () => {
-    const following = steps[current + 1];
-    if (following) following.scrollIntoView({ behavior: 'smooth', inline: 'center' });
-    else end();
-  });
+  return by => {
+    const wanted = steps[current + by];
+    wanted?.scrollIntoView({ behavior: 'smooth', inline: 'center' });
+    return Boolean(wanted);
+  };
+}
+
+/** Slides with a button that goes on. Calls `end` at the last one. */
+export function startSlides(
+  slides: HTMLElement,
+  dots: HTMLElement,
+  next: HTMLElement,
+  end: () => void,
+): void {
+  const move = followSlides(slides, dots);
+  next.addEventListener('click', () => move(1) || end());
 }

@@ -1,7 +1,5 @@
 import '../dalu.ts';
-import { ask } from '../common/bridge.ts';
-import { actions } from '../common/constants/actions.ts';
-import { plugins } from '../common/constants/services.ts';
+import { storeAddress } from '../common/more_menu.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { element } from '../page/element.ts';
 import { startOver } from '../page/notice.ts';
@@ -9,11 +7,7 @@ import { startScreen } from '../page/screen.ts';
 import { startSlides } from '../page/slides.ts';
 
 /** The store that the phone has; the camera's own app is there too. */
-const getApp = () =>
-  ask<string>(plugins.NATIVE_UTIL, actions.GET_PLAY_STORE_URL).then(
-    daluUtil.loadExternalUrl,
-    daluUtil.reportError,
-  );
+const getApp = () => storeAddress().then(daluUtil.loadExternalUrl, daluUtil.reportError);
 
 startSlides(element('slides'), element('dots'), element('next'), startOver);
 element('back').addEventListener('click', startOver);

@@ -13,3 +13,9 @@ export const showModal = (text = items.RULE_STATUS_REFRESHING_DB): void =>
   nativeUtilPlugin.execute(null, null, actions.SHOW_RULE_PROGRESS, ['', text]);
 
 export const hideModal = (): void => nativeUtilPlugin.execute(null, null, actions.HIDE_RULE_PROGRESS);
+
+/** Shows the shell's spinner for as long as the work takes. */
+export function withProgress<Result>(work: Promise<Result>): Promise<Result> {
+  progress.show();
+  return work.finally(progress.hide);
+}

@@ -1,9 +1,7 @@
 /** The bar at the top: the logo, the menu, and a place for the buttons of other widgets. */
 import $ from 'jquery';
 import { PlainView } from '../../js/app/extensions/viewtype.ts';
-import { appWidgets } from '../../js/app/features/app/widgets.ts';
 import { isRemoteAccessEnabled } from '../../js/app/libs/bridgePlugins/networkPlugin.ts';
-import { tellUnavailable } from '../../js/app/libs/unavailable.ts';
 import { hasShell } from '../../js/common/bridge.ts';
 import styles from './css/dalu_header1.css?inline';
 import template from './templates/header.hbs';
@@ -45,7 +43,6 @@ export default class Header extends PlainView {
 
   /** The menu says whether remote access is enabled, so it opens when the shell has told. */
   private async triggerMenu(): Promise<void> {
-    if (!appWidgets.has('dalu_menu1')) tellUnavailable(this.sandbox, this.i18n('menu'));
     if (!hasShell()) return;
     try {
       await isRemoteAccessEnabled();

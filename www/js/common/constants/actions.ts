@@ -60,6 +60,9 @@ export const actions = {
   MOTION_NOTIFY_FW_VER_CHECK: 'motionNotifyFirmwareCheck',
 
   // SmartDevicePlugin
+  GET_NEST_AUTH_STATUS: 'nestTokenExistForGivenHomeId',
+  GET_NEST_DEVICES: 'getNestDevices',
+  DEAUTHORIZE_NEST: 'deauthorizeNest',
   SELECT_NEST_DEVICES: 'selectNestDevices',
 
   // NativeUtilPlugin
@@ -97,6 +100,15 @@ export const actions = {
   HIDE_RULE_PROGRESS: 'hideRuleProgress',
   SHOW_SPLASH_ON_LOADING: 'showSplashOnLoading',
   HIDE_SPLASH_ON_LOADING: 'hideSplashOnLoading',
+  PREF_GET_NEST_CALLBACK_STATUS: 'getNestCallbackStatus',
+  PREF_SET_NEST_CALLBACK_STATUS: 'setNestCallbackStatus',
+  PREF_GET_NEST_DEAUTH_CALLBACK_STATUS: 'getNestDeauthCallbackStatus',
+  PREF_SET_NEST_DEAUTH_CALLBACK_STATUS: 'setNestDeauthCallbackStatus',
+  IAB_DALUHEADERHEIGHT: 'setBrowserHeaderHeight',
+
+  // BrowserPlugin
+  OPEN_BROWSER: 'open',
+  CLOSE_BROWSER: 'close',
 
   // MoreTabPlugin
   SET_REMOTE_ACCESS: '6001',

@@ -7,7 +7,14 @@ export const cloudAPI = {
   /** Tells what a device that was just set up is registered as. */
   SMART_SETUP_REGISTRATION: '/apis/http/plugin/smartSetupRegistration',
   DEVICE_MESSAGE: '/apis/http/plugin/message/',
+  /** These three are followed by the home id too. */
+  IFTTT_PIN: '/apis/http/plugin/generateIFTTTPin/',
+  NEST_AUTHORIZE: '/apis/http/oauth2/v1/subscriber/authorizeExt/NestThermostat-ny/',
+  NEST_TRANSFER: '/apis/http/oauth2/v1/subscriber/access/xfer/',
 } as const;
+
+/** What the shell's auth code begins with. */
+export const AUTH_SCHEME = 'SDU';
 
 /** Where the widget app posts its device messages: without the page app's closing slash. */
 export const WIDGET_MESSAGE_PATH = '/apis/http/plugin/message';

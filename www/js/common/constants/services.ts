@@ -17,6 +17,8 @@ export const plugins = {
   NETWORK_MANAGER_PLUGIN: 'NetworkManagerPlugin',
   SHARED_PREFERENCES: 'SharedPreferencesPlugin',
   APP: 'AppPlugin',
+  /** Shows a web site inside the app, below its header. */
+  BROWSER: 'BrowserPlugin',
   GLOBALIZATION: 'GlobalizationPlugin',
   /** SQL on a file of the phone. */
   DATABASE: 'DatabasePlugin',

@@ -6,14 +6,10 @@ import { statusCode } from '../../../js/common/constants/bridge_devices.ts';
 import type { DeviceRecord } from '../../../js/common/device_record.ts';
 import { isTrue } from '../../../js/common/flags.ts';
 import { followSensors } from '../../../js/common/sensor_events.ts';
-import { answerShell } from '../../../js/common/shell.ts';
+import { answerShell, readReport as read } from '../../../js/common/shell.ts';
 import { session } from '../../../js/common/storage.ts';
 import type { DeviceList, GroupID, Update } from './device_list.ts';
 import type { Refresh } from './refresh.ts';
-
-/** Reports come as objects or as their text. */
-const read = <Report>(given: Report | string): Report =>
-  typeof given === 'string' ? JSON.parse(given) : given;
 
 export function listenToShell(list: DeviceList, refresh: Refresh, sandbox: Sandbox): void {
   const found =

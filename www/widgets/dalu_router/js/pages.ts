@@ -1,6 +1,6 @@
 import $ from 'jquery';
 import type { Sandbox } from '../../../js/app/imra/sandbox.ts';
-import { pageAddress } from '../../../js/common/pages.ts';
+import { makeFrame } from '../../../js/common/frames.ts';
 
 export type PageType = 'page' | 'card' | 'fullscreen' | 'iframe';
 
@@ -31,13 +31,9 @@ export async function openWidget(
   throw new Error(`There is no page "${name}"`);
 }
 
-/** Shows a page of the app, or one of the web by a safe way. */
 export async function openFrame(address: string, place: Element): Promise<Page> {
-  const { href, protocol } = new URL(address, location.href);
-  if (protocol !== 'https:' && !href.startsWith(pageAddress('')))
-    throw new Error(`The app has no frame for ${address}`);
-  const $frame = $('<iframe>').attr('src', href);
+  const $frame = $(makeFrame(address));
   const $el = $('<div class="widget offscreen">').append($frame).appendTo(place);
   await new Promise(resolve => $frame.one('load', resolve));
-  return { type: 'iframe', $el, refresh: () => $frame.attr('src', href) };
+  return { type: 'iframe', $el, refresh: () => $frame.prop('src', address) };
 }

@@ -1,0 +1,44 @@
+/** Asks which kind of device it is; with a kind after the "?" of its address, shows that one's steps. */
+import { items } from '../../lang/lang.ts';
+import { filePath } from '../common/pages.ts';
+import { plainText } from '../common/text.ts';
+import * as daluUtil from '../dalu_util.ts';
+import { button, element, make, markup } from '../page/element.ts';
+import { startPage } from '../page/frame.ts';
+import { openWifiSettings } from '../page/notice.ts';
+import { card, heading, linkRow, pageRow, textRow } from '../page/rows.ts';
+import { type Instructions, kinds, wifiSteps } from './setup_steps.ts';
+
+const content = element('content');
+
+function showKinds(): void {
+  const rows = Object.entries(kinds).map(([icon, { name }]) =>
+    linkRow({ icon, label: plainText(name) }, () =>
+      daluUtil.loadUrl(`${filePath.SETUP_INSTRUCTIONS}?${icon}`),
+    ),
+  );
+  content.append(heading(markup(items.SetupInstructions_0_WhatDevice)), card(...rows));
+  startPage({ title: items.SetUpAnotherDevice, back: filePath.MORE_MENU, menu: false });
+}
+
+function showSteps({ name, title, steps, demos = [] }: Instructions): void {
+  let count = 0;
+  const step = (text: string) =>
+    textRow({ icon: make('span', { className: 'step' }, String(++count)), label: markup(text) });
+  content.append(
+    heading(markup(title)),
+    card(...steps.map(step)),
+    heading(markup(items.connect_to_wifi_heading)),
+    card(...wifiSteps.map(({ text }) => step(text))),
+    heading(markup(items.help)),
+    card(...demos.map(demo => pageRow(...demo)), pageRow(items.SetupInstructions_FAQ, filePath.FAQ)),
+  );
+  content.after(
+    make('footer', { className: 'app-footer' }, button(items.OpenWiFiSettings, openWifiSettings, 'primary')),
+  );
+  startPage({ title: name.replace(/<br\s*\/?>/, ' '), back: filePath.SETUP_INSTRUCTIONS, menu: false });
+}
+
+const [, chosen] = Object.entries(kinds).find(([icon]) => location.search === `?${icon}`) ?? [];
+if (chosen) showSteps(chosen);
+else showKinds();

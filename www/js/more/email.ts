@@ -1,0 +1,15 @@
+/** The owner's e-mail address, which the shell keeps. */
+import { ask } from '../common/bridge.ts';
+import { actions } from '../common/constants/actions.ts';
+import { plugins } from '../common/constants/services.ts';
+
+export const isEmail = (text: string): boolean => /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/.test(text);
+
+/** Empty when there is none, or the shell can't tell. */
+export const readEmail = (): Promise<string> =>
+  ask<string | undefined>(plugins.NATIVE_UTIL, actions.PREF_GET_EMAIL).then(
+    address => address ?? '',
+    () => '',
+  );
+
+export const storeEmail = (address: string) => ask(plugins.NATIVE_UTIL, actions.PREF_SET_EMAIL, [address]);

@@ -1,0 +1,68 @@
+import { items } from '../../lang/lang.ts';
+import { ask } from '../common/bridge.ts';
+import { actions } from '../common/constants/actions.ts';
+import { plugins } from '../common/constants/services.ts';
+import { filePath } from '../common/pages.ts';
+import * as daluUtil from '../dalu_util.ts';
+import { element, markup } from '../page/element.ts';
+import { startPage } from '../page/frame.ts';
+import { askPerson, tellPerson } from '../page/popup.ts';
+import { card, linkRow, pageRow, setValue, textRow } from '../page/rows.ts';
+import { isEmail, readEmail, storeEmail } from './email.ts';
+import { chosenUnit, units } from './temperature.ts';
+
+const place = pageRow(items.locationLabel, filePath.MORE_LOCATION);
+const unit = pageRow(items.temperatureLabel, filePath.MORE_TEMPERATURE);
+const email = linkRow({ label: markup(items.EmailLabel) }, editEmail);
+const version = textRow({ label: markup(items.AppVersionLabel) });
+const input = element<HTMLInputElement>('email');
+let address = '';
+
+function showEmail(stored: string): void {
+  address = stored;
+  setValue(email, stored || markup(items.Optional));
+}
+
+/** An empty field takes the address away. */
+function checkEmail(event: SubmitEvent): void {
+  const isSaving = (event.submitter as HTMLButtonElement | null)?.value === 'save';
+  const isWrong = isSaving && input.value !== '' && !isEmail(input.value);
+  element('email_problem').hidden = !isWrong;
+  if (isWrong) event.preventDefault();
+}
+
+async function editEmail(): Promise<void> {
+  input.value = address;
+  if ((await askPerson('email_popup')) !== 'save') return;
+  try {
+    await storeEmail(input.value);
+    showEmail(input.value);
+  } catch (error) {
+    daluUtil.reportError(error);
+    await tellPerson({ title: items.Error, text: items.TryAgain, buttons: { ok: items.AlertOK } });
+  }
+}
+
+function load(): void {
+  readEmail().then(showEmail);
+  ask<string | undefined>(plugins.NATIVE_UTIL, actions.GET_APP_VERSION).then(
+    number => setValue(version, number ?? ''),
+    daluUtil.reportError,
+  );
+}
+
+setValue(unit, markup(units[chosenUnit()]));
+element('email_form').addEventListener('submit', checkEmail);
+element('content').append(
+  card(place, unit, email),
+  card(
+    pageRow(items.Devices, 'device/device_list.html'),
+    pageRow(items.FirmwareVersions_string, filePath.FIRMWARE_VERSIONS),
+  ),
+  card(
+    pageRow(items.SetupInstructions_FAQ, filePath.FAQ),
+    pageRow(items.LegalLabel, filePath.LEGAL),
+    version,
+  ),
+);
+startPage({ title: items.SettingsAndAbout, back: filePath.MORE_MENU, onDeviceReady: load });

@@ -1,0 +1,177 @@
+/**
+ * Links the thermostat account to this home, and unlinks it.
+ *
+ * The shell tells outcomes through callbacks, and also keeps the last ones, for when a callback got lost.
+ */
+import { items } from '../../lang/lang.ts';
+import { ask, exec, PATIENCE } from '../common/bridge.ts';
+import { account } from '../common/cloud.ts';
+import { actions } from '../common/constants/actions.ts';
+import { plugins } from '../common/constants/services.ts';
+import type { DeviceRecord } from '../common/device_record.ts';
+import { filePath } from '../common/pages.ts';
+import { answerShell, readReport } from '../common/shell.ts';
+import { session } from '../common/storage.ts';
+import * as daluUtil from '../dalu_util.ts';
+import { closeBrowser, openBrowser } from '../page/browser.ts';
+import { element } from '../page/element.ts';
+import { startPage, stay } from '../page/frame.ts';
+import { tellPerson } from '../page/popup.ts';
+import { authorisationAddress, isTransferCode, requestTransfer } from './nest_account.ts';
+import { forgetThermostats, listThermostat, loadView, showConnected } from './nest_views.ts';
+import { requireRemoteAccess } from './remote_state.ts';
+
+const { NATIVE_UTIL, SMART_DEVICE_PLUGIN } = plugins;
+const { progress, reportError } = daluUtil;
+
+const VIEW_AFTER = 2000;
+const POLL_AFTER = 7000;
+const POLL_PERIOD = 2000;
+
+/** A callback has told whether the account is linked. */
+let authState = false;
+/** Unlinking was asked for on this page. */
+let didDeauth = false;
+/** Runs while nobody knows what came of that. */
+let unlinkWait: ReturnType<typeof setTimeout> | undefined;
+
+const send = (action: string) => exec(null, null, SMART_DEVICE_PLUGIN, action);
+const resetStored = (action: string) => exec(null, reportError, NATIVE_UTIL, action, [-1]);
+const showError = () => loadView('connect-to-nest', 'error');
+
+function showLinkStatus(status: unknown): void {
+  if (String(status) === '200') {
+    send(actions.GET_NEST_DEVICES);
+    showConnected();
+  } else loadView('connect-to-nest');
+  progress.hide();
+}
+
+function pollLinkStatus(): void {
+  const end = () => {
+    clearInterval(poll);
+    resetStored(actions.PREF_SET_NEST_CALLBACK_STATUS);
+  };
+  const tick = () => {
+    if (authState) return end();
+    ask(NATIVE_UTIL, actions.PREF_GET_NEST_CALLBACK_STATUS).then(
+      status => {
+        if (!authState) showLinkStatus(status);
+        authState = true;
+        end();
+      },
+      error => {
+        reportError(error);
+        progress.hide();
+      },
+    );
+  };
+  const poll = setInterval(tick, POLL_PERIOD);
+  tick();
+}
+
+async function link(): Promise<void> {
+  if (!(await requireRemoteAccess(items.nestActivationRequiredMessage))) return;
+  const outcome = await openBrowser(authorisationAddress(await account()));
+  if (outcome === 'closed') return;
+  if (outcome === 'failed' || !isTransferCode(outcome.code)) return showError();
+  didDeauth = false;
+  if (outcome.code !== '0') return offerTransfer(outcome.code);
+  session.nest_was_authorized.set('0');
+  send('refreshDevices');
+  showConnected();
+}
+
+/** The account is linked to another home. */
+async function offerTransfer(code: string): Promise<void> {
+  session.nest_transfer_code.set(code);
+  const answer = await tellPerson({
+    title: items.nestTransferHeading,
+    text: items.nestTransferMessage,
+    buttons: { cancel: items.Cancel, ok: items.AlertOK },
+  });
+  if (answer !== 'ok') return;
+  const status = await daluUtil.withProgress(account().then(user => requestTransfer(user, code)));
+  if (status >= 200 && status < 300) return showLinkStatus(200);
+  showError();
+  // The cloud may have done it, though its answer got lost.
+  if (status === 0) send(actions.GET_NEST_AUTH_STATUS);
+}
+
+function showUnlinkStatus(status: unknown): void {
+  if (String(status) === '200') {
+    send('refreshDevices');
+    session.nest_auth.set('403');
+    session.hasNest.remove();
+    forgetThermostats();
+    loadView('connect-to-nest', 'deauth-success');
+  } else if (String(status) === '403') loadView('connected-to-nest', 'deauth-failed');
+  else return;
+  clearTimeout(unlinkWait);
+  unlinkWait = undefined;
+  progress.hide();
+}
+
+function pollUnlinkStatus(): void {
+  if (unlinkWait !== undefined)
+    ask(NATIVE_UTIL, actions.PREF_GET_NEST_DEAUTH_CALLBACK_STATUS).then(showUnlinkStatus, reportError);
+  resetStored(actions.PREF_SET_NEST_DEAUTH_CALLBACK_STATUS);
+}
+
+async function unlink(): Promise<void> {
+  const answer = await tellPerson({
+    title: items.nestDeauthorizeButton,
+    text: items.nestDeauthorizeWarning,
+    buttons: { cancel: items.Cancel, unlink: items.nestDeauthorizeButton },
+  });
+  if (answer !== 'unlink') return;
+  session.hasNest.remove();
+  didDeauth = true;
+  // What an earlier visit left there must not pass for this outcome.
+  resetStored(actions.PREF_SET_NEST_DEAUTH_CALLBACK_STATUS);
+  send(actions.DEAUTHORIZE_NEST);
+  progress.show();
+  setTimeout(pollUnlinkStatus, POLL_AFTER);
+  unlinkWait = setTimeout(() => showUnlinkStatus(403), POLL_AFTER + PATIENCE);
+}
+
+function showUnlinkedElsewhere(): void {
+  forgetThermostats();
+  loadView('connect-to-nest');
+  send('refreshDevices');
+  tellPerson({
+    title: items.nestDeauthorizedPopupHeading,
+    text: items.nestDeauthorizedPopupMessage,
+    buttons: { ok: items.AlertOK },
+  });
+}
+
+answerShell('smartDevicePlugin', {
+  onDeviceUpdated: (record: DeviceRecord | string) => listThermostat(readReport(record)),
+  onDeviceRemoved: () => daluUtil.infoLog('nest', 'onDeviceRemoved'),
+  onNestDeauth: (status: unknown) => (didDeauth ? showUnlinkStatus(status) : showUnlinkedElsewhere()),
+  onCheckNestAuth(status: unknown) {
+    authState = true;
+    showLinkStatus(status);
+  },
+});
+
+element('deauthorize').addEventListener('click', unlink);
+element('authorize').addEventListener('click', () =>
+  link().catch(error => {
+    reportError(error);
+    showError();
+  }),
+);
+
+startPage({
+  title: items.ConnectToNest,
+  back: () => closeBrowser() || daluUtil.loadUrl(filePath.MORE_MENU),
+  onResume: stay,
+  onDeviceReady() {
+    send(actions.GET_NEST_AUTH_STATUS);
+    progress.show();
+    setTimeout(() => authState || loadView('connect-to-nest'), VIEW_AFTER);
+    setTimeout(pollLinkStatus, POLL_AFTER);
+  },
+});

@@ -1,0 +1,99 @@
+import { items } from '../../lang/lang.ts';
+import { ask } from '../common/bridge.ts';
+import { actions } from '../common/constants/actions.ts';
+import { plugins } from '../common/constants/services.ts';
+import { isTrue } from '../common/flags.ts';
+import { remoteAccessState } from '../common/more_menu.ts';
+import { filePath } from '../common/pages.ts';
+import { session } from '../common/storage.ts';
+import { plainText } from '../common/text.ts';
+import * as daluUtil from '../dalu_util.ts';
+import { button, element, make, markup } from '../page/element.ts';
+import { startPage } from '../page/frame.ts';
+import { tellPerson } from '../page/popup.ts';
+import { card, hint, textRow } from '../page/rows.ts';
+import { disable, enable, forget, isRemoteAccessOn, readRemoteAccess } from './remote_state.ts';
+
+const { MORE_TAB, NATIVE_UTIL } = plugins;
+
+const answerTo = (...question: Parameters<typeof ask>) => ask(...question).catch(daluUtil.reportError);
+const tell = (title: string, text: string) => tellPerson({ title, text, buttons: { ok: items.AlertOK } });
+const onlyAtHome = plainText(items.ForSecurityPurpose_ForNotEnabledScreen_string);
+
+/** Whatever came of a change, the screen shows what the shell says afterwards. */
+async function change(work: () => Promise<void>): Promise<boolean> {
+  const isDone = await daluUtil.withProgress(work()).then(
+    () => true,
+    error => {
+      daluUtil.reportError(error);
+      return false;
+    },
+  );
+  await refresh();
+  return isDone;
+}
+
+async function turnOn(): Promise<void> {
+  if (await change(enable)) await tell(items.EnableRemoteSuccessTitle, items.EnableRemoteSuccessContent);
+  else await tell(items.RemoteAccess, items.errorRemoteAccessNoInternet);
+}
+
+async function turnOff(work: () => Promise<void>, label: string, isAtHome: boolean): Promise<void> {
+  const hasThermostats = session.hasNest.get() === 'true' || session.nest_auth.get() === '200';
+  const warnings = [
+    work === forget && items.SelectingForgetDisable_Label_string,
+    hasThermostats && isRemoteAccessOn() && items.DisableRemoteAccessWarningMessage,
+    !isAtHome && onlyAtHome,
+  ];
+  const answer = await tellPerson({
+    title: items.DisableRemoteAccess,
+    text: warnings.filter(Boolean).join('<br><br>'),
+    buttons: { yes: label, cancel: items.Cancel },
+    stacked: true,
+  });
+  if (answer === 'yes' && !(await change(work))) await tell(items.Error, items.networkError);
+}
+
+function show(isAtHome: boolean, isRegistered: boolean, networkName: unknown): void {
+  const isOn = isRemoteAccessOn();
+  const state = textRow({
+    id: 'state',
+    label: markup(items.RemoteAccess),
+    value: markup(items[remoteAccessState()]),
+  });
+  state.classList.toggle('isEnabled', isOn);
+  const network =
+    isAtHome &&
+    typeof networkName === 'string' &&
+    textRow({ label: markup(items.RemoteAccessConnectedTo), value: networkName });
+  const offButton = (work: () => Promise<void>, label: string) =>
+    button(label, () => turnOff(work, label, isAtHome));
+  const onButton = button(items.EnableRemoteAccessBtn_Label_string, turnOn, 'primary');
+  onButton.disabled = !isAtHome;
+
+  const about = isOn
+    ? items.EnableRemoteSuccessContent
+    : items.RemoteAccessQuickly_ForNotEnabledScreen_string;
+  element('content').replaceChildren(
+    card(state, network),
+    make('p', { className: 'prose' }, markup(about)),
+    isOn ? offButton(disable, items.DisableRemoteAccessBtn) : onButton,
+    isOn || isRegistered ? offButton(forget, items.ForgetDisableBtn_Label_string) : '',
+    isOn ? hint(markup(items.otherPhoneLabelString)) : hint(onlyAtHome),
+    hint(markup(items.MobileDeviceCanControl_Label_string)),
+  );
+}
+
+async function refresh(): Promise<void> {
+  const [isAtHome, isRegistered, networkName] = await Promise.all([
+    answerTo(NATIVE_UTIL, actions.IS_HOME_NETWORK),
+    answerTo(MORE_TAB, actions.GET_REMOTE_ACCESS),
+    answerTo(NATIVE_UTIL, actions.GET_NETWORK_NAME),
+    readRemoteAccess(),
+  ]);
+  show(isTrue(isAtHome), isTrue(isRegistered), networkName);
+}
+
+element('content').append(make('div', { className: 'spinner' }));
+document.addEventListener('networkReturned', refresh);
+startPage({ title: items.RemoteAccess, back: filePath.MORE_MENU, onDeviceReady: refresh });

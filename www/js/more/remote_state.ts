@@ -1,0 +1,52 @@
+/** Whether this phone may reach its devices from away. The session follows each answer and each change. */
+import { items } from '../../lang/lang.ts';
+import { ask } from '../common/bridge.ts';
+import { actions } from '../common/constants/actions.ts';
+import { plugins } from '../common/constants/services.ts';
+import { timeout } from '../common/constants/timeout.ts';
+import { isTrue } from '../common/flags.ts';
+import { filePath } from '../common/pages.ts';
+import { session } from '../common/storage.ts';
+import * as daluUtil from '../dalu_util.ts';
+import { tellPerson } from '../page/popup.ts';
+
+const { MORE_TAB, NATIVE_UTIL } = plugins;
+
+export const isRemoteAccessOn = (): boolean => session.isRemoteEnabled.get() !== 'false';
+
+/** When the shell can't tell, what it said last holds. */
+export async function readRemoteAccess(): Promise<void> {
+  try {
+    session.isRemoteEnabled.set(`${isTrue(await ask(NATIVE_UTIL, actions.PREF_IS_REMOTE_ENABLED))}`);
+  } catch (error) {
+    daluUtil.reportError(error);
+  }
+}
+
+async function switchTo(isEnabled: boolean): Promise<void> {
+  await ask(NATIVE_UTIL, actions.PREF_SET_REMOTE_ENABLED, [isEnabled]);
+  session.isRemoteEnabled.set(`${isEnabled}`);
+}
+
+/** Makes the phone known to the devices and the cloud, or unknown. */
+async function register(isKnown: boolean): Promise<void> {
+  const status = await ask(MORE_TAB, actions.SET_REMOTE_ACCESS, [isKnown], timeout.DEVICE_ANSWER);
+  if (status !== 'S') throw new Error(`The registration ended with ${status}`);
+  await switchTo(isKnown);
+}
+
+export const enable = (): Promise<void> => register(true);
+export const disable = (): Promise<void> => switchTo(false);
+export const forget = (): Promise<void> => register(false);
+
+/** For the partner services: true when it is on. Else tells why it is needed, and offers the way there. */
+export async function requireRemoteAccess(reason: string): Promise<boolean> {
+  if (isRemoteAccessOn()) return true;
+  const answer = await tellPerson({
+    title: items.RemoteRequiredHeading,
+    text: reason,
+    buttons: { cancel: items.Cancel, settings: items.settings },
+  });
+  if (answer === 'settings') daluUtil.loadUrl(filePath.REMOTE_ACCESS_MORE);
+  return false;
+}

@@ -1,0 +1,4 @@
+import { items } from '../../lang/lang.ts';
+import { startSlideshow } from './slideshow.ts';
+
+startSlideshow(items.demoSwitchorMotion, 'plug');

@@ -1,0 +1,50 @@
+/** The steps of setting up a switch, one a slide. */
+import { items } from '../../lang/lang.ts';
+import { filePath } from '../common/pages.ts';
+import * as daluUtil from '../dalu_util.ts';
+import { button, element, icon, make, markup } from '../page/element.ts';
+import { startPage } from '../page/frame.ts';
+import { followSlides } from '../page/slides.ts';
+import { wifiSteps } from './setup_steps.ts';
+
+declare global {
+  interface Window {
+    pageRef?: 'internalPage';
+  }
+}
+
+const TIME_A_SLIDE = 3000;
+
+const slide = ({ picture, text }: { picture: string; text: string }) =>
+  make('section', {}, make('div', { className: 'picture' }, icon(picture)), make('h2', {}, markup(text)));
+
+export function startSlideshow(title: string, picture: string): void {
+  window.pageRef = 'internalPage';
+  const slides = element('slides');
+  const dots = make('ol', { id: 'dots' });
+  slides.append(...[{ picture, text: items.SetupInstructions_1_PlugMeIn }, ...wifiSteps].map(slide));
+  const move = followSlides(slides, dots);
+
+  let timer: ReturnType<typeof setInterval> | undefined;
+  const setPlaying = (isPlaying: boolean) => {
+    clearInterval(timer);
+    play.ariaPressed = String(isPlaying);
+    if (isPlaying) timer = setInterval(() => move(1) || setPlaying(false), TIME_A_SLIDE);
+  };
+  const step = (by: 1 | -1) => () => {
+    setPlaying(false);
+    move(by);
+  };
+  const play = button(items.SetupInstructions_play, () => setPlaying(play.ariaPressed !== 'true'));
+  const toolbar = make(
+    'div',
+    { className: 'toolbar' },
+    button(items.SetupInstructions_close, daluUtil.loadPreviousUrl),
+    play,
+    button(items.SetupInstructions_previous, step(-1)),
+    button(items.SetupInstructions_next, step(1)),
+    button(items.SetupInstructions_Demo, () => daluUtil.loadUrl(filePath.VIDEO_DEMO)),
+  );
+  slides.after(make('footer', { className: 'slide-controls' }, dots, toolbar));
+  startPage({ title, menu: false });
+}

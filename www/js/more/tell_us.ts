@@ -1,0 +1,102 @@
+import { items } from '../../lang/lang.ts';
+import { ask, NoAnswer } from '../common/bridge.ts';
+import { actions } from '../common/constants/actions.ts';
+import { plugins } from '../common/constants/services.ts';
+import { storeAddress } from '../common/more_menu.ts';
+import { filePath } from '../common/pages.ts';
+import { plainText } from '../common/text.ts';
+import * as daluUtil from '../dalu_util.ts';
+import { button, element, icon, make, markup } from '../page/element.ts';
+import { startPage, stay } from '../page/frame.ts';
+import { tellPerson } from '../page/popup.ts';
+import { card, linkRow, siteRow } from '../page/rows.ts';
+import { readEmail } from './email.ts';
+import { type Field, fields, letterOf, problemOf, type Report } from './report.ts';
+
+const { NATIVE_UTIL } = plugins;
+
+const control = (field: Field) => element<HTMLInputElement>(field);
+const leave = () => daluUtil.loadUrl(filePath.MORE_MENU);
+
+/** The choices are the texts whose keys begin so. */
+function offer(field: Field, start: string): void {
+  const choices = Object.entries(items).filter(([key]) => key.startsWith(start));
+  control(field).append(new Option(''), ...choices.map(([, text]) => new Option(plainText(text))));
+}
+
+/** Says below the field what is wrong with it. True when nothing is. */
+function check(field: Field): boolean {
+  const input = control(field);
+  const problem = problemOf(field, input.value.trim());
+  input.ariaInvalid = String(Boolean(problem));
+  input.nextElementSibling?.remove();
+  if (problem) input.after(make('small', { role: 'alert' }, markup(problem)));
+  return !problem;
+}
+
+async function send(report: Report): Promise<void> {
+  const phone = await ask<unknown[] | undefined>(NATIVE_UTIL, actions.GET_TELL_US_MOBILE_INFO).catch(
+    () => [],
+  );
+  const letter = [
+    items.MorvexFeedBackEmailId,
+    plainText(items.tellus_email_subject),
+    letterOf(report, phone ?? []),
+  ];
+  await ask(NATIVE_UTIL, actions.SEND_EMAIL, letter);
+}
+
+function thank({ problem, product }: Report): void {
+  const suggestion = plainText(items.ReportaProblem_Thankyou_Suggession);
+  element('content').replaceChildren(
+    make(
+      'div',
+      { className: 'prose invitation', role: 'status' },
+      make('div', { className: 'picture' }, icon('check')),
+      make('h2', {}, markup(items.ReportaProblem_Thankyou_Heading)),
+      make('p', {}, markup(items.ReportaProblem_Thankyou_Acknowledgement)),
+      make('p', {}, daluUtil.templator.fitIn(suggestion, [problem, product])),
+    ),
+    card(siteRow(items.ReportaProblem_Thankyou_ExternalLink, items.Help_Url)),
+  );
+  element('submit').parentElement!.replaceChildren(button(items.Done, leave, 'primary'));
+}
+
+async function submit(event: Event): Promise<void> {
+  event.preventDefault();
+  if (fields.filter(field => !check(field)).length)
+    return document.querySelector<HTMLElement>('[aria-invalid="true"]')?.focus();
+  const report = Object.fromEntries(fields.map(field => [field, control(field).value.trim()])) as Report;
+  const sendButton = element<HTMLButtonElement>('submit');
+  sendButton.disabled = true;
+  try {
+    await daluUtil.withProgress(send(report));
+    thank(report);
+  } catch (error) {
+    sendButton.disabled = false;
+    const text = error instanceof NoAnswer ? items.salesForceError : items.TheDeviceCannotSendEMail;
+    await tellPerson({ title: items.Error, text, buttons: { ok: items.AlertOK } });
+  }
+}
+
+async function suggestEmail(): Promise<void> {
+  const address = await readEmail();
+  control('email').value ||= address;
+}
+
+const rate = () => storeAddress().then(daluUtil.loadExternalUrl, daluUtil.reportError);
+
+offer('product', 'ReportaProblem_Product_');
+offer('problem', 'ReportaProblem_Problem_');
+for (const field of fields)
+  control(field).addEventListener('input', () => control(field).ariaInvalid === 'true' && check(field));
+element('content').prepend(card(linkRow({ label: markup(items.RateDaluontheAppStore) }, rate)));
+element('report').addEventListener('submit', submit);
+element('not_now').addEventListener('click', leave);
+startPage({
+  title: items.TellUsWhatYouThink,
+  back: leave,
+  menu: false,
+  onDeviceReady: suggestEmail,
+  onResume: stay,
+});

@@ -1,0 +1,83 @@
+/** The shell's in-app browser, in which people sign in at a partner's site. Its addresses hold secrets: never log them. */
+import { items } from '../../lang/lang.ts';
+import { exec } from '../common/bridge.ts';
+import { actions } from '../common/constants/actions.ts';
+import { plugins } from '../common/constants/services.ts';
+import * as daluUtil from '../dalu_util.ts';
+
+const { BROWSER, NATIVE_UTIL } = plugins;
+
+export type BrowserEvent =
+  | { type: 'load-start' | 'load-stop'; url: string }
+  | { type: 'load-error'; url: string; message: string }
+  | { type: 'exit' };
+
+/** The site's last word, or that it couldn't be shown, or that the person left it. */
+export type Outcome = { code: string } | 'failed' | 'closed';
+
+/** The code of the address at which a site hands back to the app. A site's own address may hold that one too. */
+export const statusCodeOf = (address: string): string | undefined =>
+  /^dalu:\/\/status\b/.test(address) ? (address.split('=')[1] ?? '') : undefined;
+
+/** The browser can't load that address, and says so. */
+const OWN_SCHEME = 'net::ERR_UNKNOWN_URL_SCHEME';
+
+const notifier = {
+  isShown: false,
+  start(): void {
+    if (!this.isShown)
+      exec(null, null, NATIVE_UTIL, actions.SHOW_RULE_PROGRESS, ['', items.AppStatusWaitingDot]);
+    this.isShown = true;
+  },
+  stop(): void {
+    this.isShown = false;
+    daluUtil.hideModal();
+    daluUtil.progress.hide();
+  },
+};
+
+let isOpen = false;
+
+/** False when there was none. */
+export function closeBrowser(): boolean {
+  if (isOpen) exec(null, daluUtil.reportError, BROWSER, actions.CLOSE_BROWSER);
+  return isOpen;
+}
+
+/** Shows a site below the page's header until it has an outcome. */
+export function openBrowser(address: string): Promise<Outcome> {
+  const header = document.querySelector<HTMLElement>('.app-header')!;
+  const setOpen = (open: boolean) => {
+    isOpen = open;
+    header.querySelector('.more_tab_icon')?.toggleAttribute('hidden', open);
+  };
+  scrollTo(0, 0);
+  exec(null, null, NATIVE_UTIL, actions.IAB_DALUHEADERHEIGHT, [header.offsetHeight]);
+  setOpen(true);
+
+  return new Promise(resolve => {
+    let hasEnded = false;
+    const end = (outcome: Outcome) => {
+      if (hasEnded) return;
+      hasEnded = true;
+      if (outcome !== 'closed') closeBrowser();
+      notifier.stop();
+      setOpen(false);
+      resolve(outcome);
+    };
+    const hear = (event: BrowserEvent | undefined) => {
+      if (hasEnded) return;
+      if (!event || event.type === 'exit') end('closed');
+      else if (event.type === 'load-stop') notifier.stop();
+      else if (event.type === 'load-error') {
+        if (event.message !== OWN_SCHEME) end('failed');
+      } else {
+        notifier.start();
+        const code = statusCodeOf(event.url);
+        if (code !== undefined) end({ code });
+      }
+    };
+    const bars = { addressBar: false, toolbar: false };
+    exec(hear, () => end('failed'), BROWSER, actions.OPEN_BROWSER, [address, bars]);
+  });
+}

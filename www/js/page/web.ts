@@ -1,0 +1,48 @@
+/** Content that lives on the web, in an element of the class "web". */
+import { items } from '../../lang/lang.ts';
+import { networkConnect } from '../common/constants/network.ts';
+import { makeFrame } from '../common/frames.ts';
+import { session } from '../common/storage.ts';
+import { plainText } from '../common/text.ts';
+import * as daluUtil from '../dalu_util.ts';
+import { icon, make, markup } from './element.ts';
+
+/** Without remote access the devices are out of reach, but not the web. */
+export const isOffline = (): boolean =>
+  session.networkEnabled.get() === 'false' &&
+  session.networkLoss.get() !== networkConnect.TYPE_RemoteDisabled;
+
+const failure = (title: string, text?: string) =>
+  make(
+    'div',
+    { className: 'notice' },
+    make('div', { className: 'picture warning' }, icon('no-wifi')),
+    make('h2', {}, markup(title)),
+    text && make('p', {}, markup(text)),
+  );
+
+const noNetwork = () => failure(items.NoNetwork_Title, items.radiosOffMode);
+
+export function showSite(holder: HTMLElement, id: string, address: string, title: string): void {
+  try {
+    holder.replaceChildren(
+      isOffline() ? noNetwork() : Object.assign(makeFrame(address), { id, title: plainText(title) }),
+    );
+  } catch (error) {
+    daluUtil.reportError(error);
+    holder.replaceChildren(failure(items.networkError));
+  }
+}
+
+export function showVideo(holder: HTMLElement, src: string): void {
+  if (isOffline()) {
+    holder.replaceChildren(noNetwork());
+    return;
+  }
+  const video = make('video', { preload: 'auto', controls: true, autoplay: true, playsInline: true, src });
+  video.setAttribute('type', 'video/mp4');
+  video.addEventListener('error', () => holder.replaceChildren(failure(items.networkError)));
+  holder.replaceChildren(video);
+  // Some web views start by themselves only what makes no sound.
+  video.play().catch(() => Object.assign(video, { muted: true }).play().catch(daluUtil.reportError));
+}
