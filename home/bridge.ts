@@ -42,6 +42,7 @@ declare const homeClockOffset: number;
     if ('answer' in message) answer(message);
     else if ('callback' in message) callBack(message);
     else if ('overlays' in message) draw(message.overlays);
+    else if ('browser' in message) drawBrowser(message.browser);
     else if ('clock' in message) setClock(message.clock);
     else if (message.event === 'history back') history.back();
     else document.dispatchEvent(new Event(message.event));
@@ -56,6 +57,38 @@ declare const homeClockOffset: number;
     for (const [name, value] of bridge.searchParams) inside.searchParams.set(name, value);
     return fetchOutside(inside, options);
   };
+
+  const atHome = (place: string, address: string) => {
+    const inside = new URL(`${place}${bridge.search}`, bridge);
+    inside.searchParams.set('address', address);
+    return inside.href;
+  };
+
+  // So do frames and videos of the made-up web.
+  for (const [{ prototype }, place] of [
+    [HTMLIFrameElement, 'site'],
+    [HTMLMediaElement, 'video'],
+  ] as const) {
+    const source = Object.getOwnPropertyDescriptor(prototype, 'src')!;
+    Object.defineProperty(prototype, 'src', {
+      ...source,
+      set(address: string) {
+        source.set!.call(
+          this,
+          /^https:\/\/[\w.-]+\.example\//.test(address) ? atHome(place, address) : address,
+        );
+      },
+    });
+  }
+
+  function drawBrowser(browser: { address: string; top: number } | null) {
+    document.getElementById('home-browser')?.remove();
+    if (!browser) return;
+    const frame = document.createElement('iframe');
+    Object.assign(frame, { id: 'home-browser', title: 'Browser', src: atHome('browser', browser.address) });
+    frame.style.cssText = `position:fixed;left:0;bottom:0;z-index:99998;width:100%;height:calc(100% - ${browser.top}px);border:0;background:#fff`;
+    document.documentElement.append(frame);
+  }
 
   function answer(message: { answer: string; value?: unknown; error?: unknown; more?: boolean }) {
     const call = waiting.get(message.answer);

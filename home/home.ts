@@ -12,6 +12,7 @@ import { livedIn } from './rules/lived_in.ts';
 import { saveRules } from './rules/other_phone.ts';
 import { Rules } from './rules/rules.ts';
 import { seeds } from './seeds.ts';
+import { reportUnlinking } from './services/more.ts';
 
 /** What can be changed from outside. */
 export type Surroundings = PhoneSettings & CloudSettings;
@@ -29,6 +30,8 @@ export class Home {
 
   constructor(seed = 'default') {
     this.devices.on('mailed', this.mailbox.send);
+    this.phone.onPatched = () => this.cloud.account.settle(this.phone.settings.remoteEnabled);
+    this.cloud.account.on('unlinked', () => reportUnlinking(this));
     this.reset(seed);
   }
 

@@ -293,44 +293,44 @@ const go = (page: Page, address: string) =>
     address,
   );
 /** Files of widgets, as they are served and as they are built. */
-const widgetCode = /assets\/main-|devicelist\/main/;
+/** The menu is the one widget that is loaded by itself and needs no device. Built, only its code tells which it is. */
+const serveMenu = (page: Page, serve: (route: Route) => Promise<void>) =>
+  page.route(/assets\/main-|dalu_menu1\/main/, async route => {
+    const response = await route.fetch();
+    await ((await response.text()).includes('visitMenuItem') ? serve(route) : route.fulfill({ response }));
+  });
 
-/** Serves the one widget that is loaded late and needs no device, with a greeting in place of its content. */
-async function serveGreeting(route: Route): Promise<void> {
-  const response = await route.fetch();
-  const body = (await response.text()).replace(/<div data-imra-widget.*?div>/, '<p class=hello>Hello</p>');
-  await route.fulfill({ response, body });
-}
+const menuPage = (page: Page) => page.locator('#controller > .dalu_menu1');
 
 test('a page that loads slowly leaves the screen to the one that is wanted by then', async ({ page }) => {
-  await open(page);
-  const hello = page.locator('.hello');
   let release = () => {};
   const released = new Promise<void>(resolve => {
     release = resolve;
   });
-  await page.route(widgetCode, route => released.then(() => serveGreeting(route)));
-  await go(page, 'page/devicelist');
+  await serveMenu(page, route => released.then(() => route.continue()));
+  await page.goto('/devices.html', { waitUntil: 'commit' });
+  await expect(power(page, 'Hallway')).toBeVisible();
+  await go(page, 'page/dalu_menu1');
   await go(page, 'page/dalu_devices');
   release();
-  await expect(hello).toBeAttached();
-  await expect(hello).not.toBeVisible();
+  await expect(menuPage(page)).toContainClass('offscreen');
   await expect(power(page, 'Hallway')).toBeVisible();
 
-  await go(page, 'page/devicelist');
-  await expect(hello).toBeVisible();
+  await go(page, 'page/dalu_menu1');
+  await expect(menuPage(page)).not.toContainClass('offscreen');
   await page.goBack();
   await expect(power(page, 'Hallway')).toBeVisible();
 });
 
 test('a page that failed can be tried again', async ({ page }) => {
+  let isBroken = true;
+  await serveMenu(page, route => (isBroken ? route.abort() : route.continue()));
   await open(page);
-  await page.route(widgetCode, route => route.abort());
-  await go(page, 'page/devicelist');
+  await go(page, 'page/dalu_menu1');
   await expect(page).toHaveURL(/#page\/dalu_devices$/);
-  await page.route(widgetCode, serveGreeting);
-  await go(page, 'page/devicelist');
-  await expect(page.locator('.hello')).toBeVisible();
+  isBroken = false;
+  await go(page, 'page/dalu_menu1');
+  await expect(menuPage(page)).not.toContainClass('offscreen');
 });
 
 for (const address of [

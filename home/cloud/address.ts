@@ -2,6 +2,8 @@ import type { Clock } from '../clock.ts';
 import type { Devices } from '../devices/devices.ts';
 import type { RulesFile } from '../rules/file.ts';
 import type { Rules } from '../rules/rules.ts';
+import type { Pin } from './automation.ts';
+import type { AccountState, ThermostatAccount } from './thermostat_account.ts';
 
 /** What the shell hands out, and the service wants to see. */
 export const AUTH_CODE = 'SDU_simulated';
@@ -13,12 +15,15 @@ export const cloudSettings = () => ({
   cloudAvailable: true,
   /** What it does in place of answering, */
   cloudTrouble: '' as '' | '500' | '503' | 'silent',
-  /** always, or only when asked for this: "list", "upload", "download", or a device message by its name. */
+  /** always, or only when asked for this: "list", "upload", "download", "remote", "sign-in", "unlink", or a device message by its name. */
   cloudTroubleWith: '',
   /** What a new device says of its registration: "S" when all went well. */
   remoteStatus: 'S',
   /** What the cloud says of it. */
   registration: 'registered' as Registration,
+  thermostatAccount: 'linked' as AccountState,
+  /** The web-automation service was activated. */
+  automationLinked: false,
 });
 
 export type CloudSettings = ReturnType<typeof cloudSettings>;
@@ -29,6 +34,8 @@ export interface Known {
   clock: Clock;
   devices: Devices;
   rules: Rules;
+  account: ThermostatAccount;
+  pin?: Pin;
   /** As a shell stored it last. Devices fetch it when they are told its version. */
   rulesFile?: RulesFile;
 }
@@ -40,5 +47,5 @@ export interface CloudAnswer {
   isSilent?: boolean;
 }
 
-/** One of the service's addresses. It gets the rest of the path, and the body that was sent. */
-export type Address = (known: Known, rest: string, body: string) => CloudAnswer;
+/** One of the service's addresses. It gets the rest of the path, the body that was sent, and the query. */
+export type Address = (known: Known, rest: string, body: string, query: URLSearchParams) => CloudAnswer;

@@ -7,6 +7,7 @@ export type ToPage =
   | { callback: string; args: unknown[] }
   | { event: string }
   | { overlays: string[] }
+  | { browser: { address: string; top: number } | null }
   | { clock: number };
 
 /** One open page of the app, as the shell sees it. */

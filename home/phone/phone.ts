@@ -3,6 +3,7 @@ import type { NetworkLoss, NetworkType } from '../../www/js/common/constants/net
 import type { Clock } from '../clock.ts';
 import type { Devices } from '../devices/devices.ts';
 import type { NewDevice } from '../devices/new_devices.ts';
+import { Browser } from './browser.ts';
 import { Calls } from './calls.ts';
 import { DeviceNews } from './device_news.ts';
 import { Files } from './files.ts';
@@ -19,6 +20,9 @@ export class Phone {
   rulesVersion = 0;
   readonly calls = new Calls();
   readonly news: DeviceNews;
+  readonly browser = new Browser();
+  /** Hears of every change of the settings. */
+  onPatched = () => {};
   /** Addresses that the app opened outside itself, and other marks that it left on the phone. */
   opened: string[] = [];
   /** The layers that the shell draws over the app. */
@@ -55,6 +59,7 @@ export class Phone {
   }
 
   close(page: Page): void {
+    if (this.browser.isOpenOn(page)) this.browser.close();
     this.pages.delete(page);
   }
 
@@ -64,6 +69,7 @@ export class Phone {
     // The home's Wi-Fi has one name, wherever the phone comes from.
     const home = changes.network === 'Home' && { networkName: networks[0].ssid };
     const { network, remoteEnabled, loss } = Object.assign(this.settings, home, changes) as PhoneSettings;
+    this.onPatched();
     if (network === before.network && remoteEnabled === before.remoteEnabled && loss === before.loss) return;
     const cause = this.cutOff();
     this.send({ callback: 'networkPlugin.onNetworkChanged', args: [cause === null, cause ?? network] });
@@ -103,7 +109,8 @@ export class Phone {
 
   /** An event of the phone: "pause", "backbutton", … */
   event(event: string): void {
-    this.send({ event });
+    if (event === 'backbutton' && this.browser.isOpenOn()) this.browser.close();
+    else this.send({ event });
   }
 
   overlay(name: string, shown: boolean): void {

@@ -9,6 +9,10 @@ export const phoneSettings = () => ({
   /** Why there is no network, while `network` is "No_Network". */
   loss: 'none' as NetworkLoss,
   remoteEnabled: true,
+  /** The devices still know this phone, though remote access may be disabled. */
+  remoteRegistered: true,
+  /** The shell calls back about the thermostat account. Else it only keeps the status. */
+  accountCallbacks: true,
   /** The phone is on another network than the one that its devices were set up in. */
   networkChanged: false,
   /** The shell still wants the get-started page to be shown. */

@@ -6,6 +6,8 @@ import { build, type Rolldown, transformWithOxc } from 'vite';
 import { pullLever } from '../levers.ts';
 import { readCall } from '../phone/page.ts';
 import { carryOut } from '../services/index.ts';
+import { browse } from '../web/browsing.ts';
+import { helpPage, video } from '../web/help.ts';
 import { homeOf } from './homes.ts';
 
 const inHome = (file: string): string => join(import.meta.dirname, '..', file);
@@ -35,7 +37,7 @@ const files: Record<string, [type: string, content: (request: IncomingMessage) =
     '/texts': ['text/html', () => read('panel/texts.html')],
   };
 
-export function reply(response: ServerResponse, type: string, content: string, status = 200): void {
+export function reply(response: ServerResponse, type: string, content: string | Buffer, status = 200): void {
   response.writeHead(status, { 'Content-Type': `${type}; charset=utf-8`, 'Cache-Control': 'no-store' });
   response.end(content);
 }
@@ -47,7 +49,9 @@ export async function serve(
   next: () => void,
 ): Promise<void> {
   const { url = '/', method = 'GET', headers } = request;
-  const [path = '/'] = url.split('?');
+  const [path = '/', search] = url.split('?');
+  const query = new URLSearchParams(search);
+  const address = query.get('address') ?? '';
   const file = files[path];
   const home = homeOf(request);
   try {
@@ -57,8 +61,11 @@ export async function serve(
       // A page that was being left: nobody waits for the answer.
       await carryOut(home, { send() {}, hearsDevices: false }, readCall(body));
       reply(response, 'text/plain', '');
-    } else if (path.startsWith('/cloud/')) {
-      const answer = home.cloud.ask(path.slice('/cloud'.length), headers.authorization, body);
+    } else if (path === '/browser') reply(response, 'text/html', browse(home, address));
+    else if (path === '/site') reply(response, 'text/html', helpPage(new URL(address)).html);
+    else if (path === '/video') reply(response, 'video/webm', video());
+    else if (path.startsWith('/cloud/')) {
+      const answer = home.cloud.ask(path.slice('/cloud'.length), headers.authorization, body, query);
       if (!answer.isSilent) reply(response, 'application/xml', answer.xml, answer.status);
     } else {
       const answer = pullLever(home, method, path, body ? JSON.parse(body) : {});

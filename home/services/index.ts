@@ -6,6 +6,7 @@ import { daluSmartDevice } from './dalu_smart_device.ts';
 import { database } from './database.ts';
 import { device } from './device.ts';
 import { firmware } from './firmware.ts';
+import { browser, moreTab, moreUtil, thermostatAccount } from './more.ts';
 import { nativeUtil } from './native_util.ts';
 import { app, globalization, networkManager, sharedPreferences, webService } from './phone.ts';
 import { ruleDevices } from './rule_devices.ts';
@@ -16,16 +17,18 @@ import { smartDevice } from './smart_device.ts';
 
 const services: Partial<Record<ServiceName, Service>> & Record<string, Service | undefined> = {
   [plugins.APP]: app,
+  [plugins.BROWSER]: browser,
   [plugins.DALU_SMART_DEVICE]: daluSmartDevice,
   [plugins.DATABASE]: database,
   [plugins.DEVICE]: { ...device, ...rules, ...ruleDevices },
   [plugins.FIRMWARE_UPDATE]: firmware,
   [plugins.GLOBALIZATION]: globalization,
-  [plugins.NATIVE_UTIL]: nativeUtil,
+  [plugins.MORE_TAB]: moreTab,
+  [plugins.NATIVE_UTIL]: { ...nativeUtil, ...moreUtil },
   [plugins.NETWORK_MANAGER_PLUGIN]: networkManager,
   [plugins.SETUP]: setup,
   [plugins.SHARED_PREFERENCES]: sharedPreferences,
-  [plugins.SMART_DEVICE_PLUGIN]: smartDevice,
+  [plugins.SMART_DEVICE_PLUGIN]: { ...smartDevice, ...thermostatAccount },
   [plugins.WEB_SERVICE]: webService,
 };
 

@@ -176,8 +176,6 @@ export const smartDevice: Service = {
 
   appRecovery: () => undefined,
 
-  nestTokenExistForGivenHomeId: home => home.phone.news.tell('onCheckNestAuth', '200'),
-
   [actions.SELECT_NEST_DEVICES]: thermostats,
 
   getNestDevices: home => {

@@ -12,5 +12,5 @@ export const mail = (home: Snapshot) =>
     'E-mail that was sent, newest first',
     home.mail.length
       ? home.mail.map(letter).reverse()
-      : html`<p class="hint">None yet. An energy plug sends its data, when it is asked to export them.</p>`,
+      : html`<p class="hint">None yet. An energy plug sends its data, when it is asked to export them, and the app a report of a problem.</p>`,
   );

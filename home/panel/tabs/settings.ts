@@ -50,11 +50,20 @@ const owner: Settings = {
   getStarted: { label: 'Has never set up a device' },
 };
 
+const partners: Settings = {
+  thermostatAccount: {
+    label: 'The thermostat account is',
+    options: { linked: 'linked to this home', unlinked: 'not linked', elsewhere: 'linked to another home' },
+  },
+  automationLinked: { label: 'The web-automation service is linked' },
+};
+
 const shell: Settings = {
   latency: { label: 'Answers after', range: { min: 0, max: 60_000, unit: 'ms' } },
   bursts: { label: 'Finds devices in bursts' },
   partialRecords: { label: 'Reports only what has changed' },
   recordAlone: { label: 'Confirms a change by its report alone' },
+  accountCallbacks: { label: 'Calls back about the thermostat account' },
   listsAsText: { label: 'Sends lists as JSON text' },
   rulesPush: {
     label: 'At home the rules file is',
@@ -72,7 +81,10 @@ const cloud: Settings = {
     label: 'So it does with',
     options: {
       '': 'everything',
-      list: 'device lists',
+      list: 'device lists, PINs and transfers',
+      remote: 'remote access',
+      'sign-in': "partners' pages",
+      unlink: 'unlinking',
       upload: 'rules to store',
       download: 'rules to fetch',
       getDbVersion: 'version queries',
@@ -117,7 +129,7 @@ const rows = (settings: Settings, home: Snapshot) =>
   );
 
 export const phone = (home: Snapshot) =>
-  html`<div class="columns">${card('Network', rows(network, home))}${card('Its owner', rows(owner, home))}</div>`;
+  html`<div class="columns">${card('Network', rows(network, home))}${card('Its owner', rows(owner, home))}${card('Partners', rows(partners, home))}</div>`;
 
 export const trouble = (home: Snapshot) => html`<div class="columns">
   ${card("The phone's shell", [

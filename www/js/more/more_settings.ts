@@ -6,6 +6,7 @@ import { filePath } from '../common/pages.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { element, markup } from '../page/element.ts';
 import { startPage } from '../page/frame.ts';
+import { nameOf, storedLocation } from '../page/location.ts';
 import { askPerson, tellPerson } from '../page/popup.ts';
 import { card, linkRow, pageRow, setValue, textRow } from '../page/rows.ts';
 import { isEmail, readEmail, storeEmail } from './email.ts';
@@ -45,6 +46,7 @@ async function editEmail(): Promise<void> {
 
 function load(): void {
   readEmail().then(showEmail);
+  storedLocation().then(location => location && setValue(place, nameOf(location)), daluUtil.reportError);
   ask<string | undefined>(plugins.NATIVE_UTIL, actions.GET_APP_VERSION).then(
     number => setValue(version, number ?? ''),
     daluUtil.reportError,

@@ -2,15 +2,11 @@
 import { items } from '../../lang/lang.ts';
 import { exec } from '../common/bridge.ts';
 import { actions } from '../common/constants/actions.ts';
+import { type BrowserEvent, OWN_SCHEME } from '../common/constants/browser.ts';
 import { plugins } from '../common/constants/services.ts';
 import * as daluUtil from '../dalu_util.ts';
 
 const { BROWSER, NATIVE_UTIL } = plugins;
-
-export type BrowserEvent =
-  | { type: 'load-start' | 'load-stop'; url: string }
-  | { type: 'load-error'; url: string; message: string }
-  | { type: 'exit' };
 
 /** The site's last word, or that it couldn't be shown, or that the person left it. */
 export type Outcome = { code: string } | 'failed' | 'closed';
@@ -19,14 +15,10 @@ export type Outcome = { code: string } | 'failed' | 'closed';
 export const statusCodeOf = (address: string): string | undefined =>
   /^dalu:\/\/status\b/.test(address) ? (address.split('=')[1] ?? '') : undefined;
 
-/** The browser can't load that address, and says so. */
-const OWN_SCHEME = 'net::ERR_UNKNOWN_URL_SCHEME';
-
 const notifier = {
   isShown: false,
   start(): void {
-    if (!this.isShown)
-      exec(null, null, NATIVE_UTIL, actions.SHOW_RULE_PROGRESS, ['', items.AppStatusWaitingDot]);
+    if (!this.isShown) daluUtil.showModal(items.AppStatusWaitingDot);
     this.isShown = true;
   },
   stop(): void {

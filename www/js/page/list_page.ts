@@ -6,7 +6,7 @@ import { askForDevices } from '../app/libs/bridgePlugins/firstDevices.ts';
 import { local } from '../common/storage.ts';
 import { plainText } from '../common/text.ts';
 
-const frame = ['dalu_router', 'dalu_header1', 'dalu_reachable', 'dalu_devices', 'dalu_footer1'];
+const frame = ['dalu_router', 'dalu_header1', 'dalu_menu1', 'dalu_reachable', 'dalu_devices', 'dalu_footer1'];
 
 /** Loads now, and has the result at hand when it is asked for. A failed try doesn't count. */
 function ahead<Result>(load: () => Promise<Result>): () => Promise<Result> {

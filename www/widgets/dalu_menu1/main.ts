@@ -50,7 +50,7 @@ export default class Menu extends PlainView {
       name: this.i18n(`category.${name}`),
       entries: entries.map(entry => ({ ...entry, title: this.i18n(`menu.${entry.path}`) })),
     }));
-    this.$el.addClass(this.name).html(this.i18n(template, { groups }));
+    this.$el.addClass(this.name).append(this.i18n(template, { groups }));
     this.$('#remoteAccess .item_content').after('<span class="status value"></span>');
     return this;
   }

@@ -104,6 +104,7 @@ export const actions = {
   PREF_SET_NEST_CALLBACK_STATUS: 'setNestCallbackStatus',
   PREF_GET_NEST_DEAUTH_CALLBACK_STATUS: 'getNestDeauthCallbackStatus',
   PREF_SET_NEST_DEAUTH_CALLBACK_STATUS: 'setNestDeauthCallbackStatus',
+  OPEN_LOCATION_SETTINGS: 'openLocationSettings',
   IAB_DALUHEADERHEIGHT: 'setBrowserHeaderHeight',
 
   // BrowserPlugin
