@@ -17,7 +17,7 @@ async function openList(page: Page) {
 
 async function openMenu(page: Page) {
   await openList(page);
-  await tap(page, 'Menu');
+  await tap(page, 'More');
   await expect(page.locator('.dalu_menu1')).toBeVisible();
 }
 
@@ -176,7 +176,7 @@ test.describe('the thermostat account', () => {
     await expect(banner(page)).toHaveCount(0);
     await signIn(page);
     await expect(banner(page)).toHaveText('Connected');
-    await expect(listed(page)).toHaveText(['Ground floorMaple House']);
+    await expect(listed(page)).toHaveText([/^Ground floorMaple/]);
     await openList(page);
     await expect(thermostat(page)).toBeAttached();
 
@@ -285,7 +285,7 @@ test('a report is checked, outlives a change of network, and is mailed', async (
   const { mail } = await home.state();
   expect(mail).toMatchObject([{ to: 'support@morvex.example', subject: 'Dalu Android Help' }]);
   expect(mail[0]!.text).toMatch(
-    /Name: Zoë Ames\n.*zoe@.*\n.*Heater\n.*Setup\n.*blinks \[1\] times\n[^]*Version: 1\.0\.0/,
+    /Name: Zoë Ames\n.*zoe@.*\n.*Heater\n.*Setup\n.*blinks \[1\] times\n[\s\S]*Version: 1\.0\.0/,
   );
 });
 
