@@ -222,9 +222,6 @@ export const session = {
   // The More menu and its pages
   /** The bulbs' setup was opened from the menu, for a bridge that needs no setup of its own. */
   PairedDevices: text<'alreadypaired'>(sessionArea, 'PairedDevices'),
-  firmwareUpdateAvailable: text<'true'>(sessionArea, 'firmwareUpdateAvailable'),
-  /** "false" while all devices that wait for an update are out of reach. */
-  showFirmwareUpdateAvailable: text<Flag>(sessionArea, 'showFirmwareUpdateAvailable'),
   /** The address that the help centre shows next. */
   HELP_URL: text(sessionArea, 'HELP_URL'),
   nest_was_authorized: text<'0'>(sessionArea, 'nest_was_authorized'),
