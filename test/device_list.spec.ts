@@ -275,8 +275,7 @@ test('the rules get to know the devices, also when the shell has no word on ther
   await home.patch({ faults: { 'SmartDevicePlugin areNestFirmwareSupported': 'refuse' } });
   await open(page);
   await page.getByRole('button', { name: 'Rules' }).tap();
-  // Their screens are yet to be built, and the app says so.
-  await expect(page.getByRole('alertdialog')).toContainText('Unavailable');
+  await arrive(page, /temp_rule/);
   const devices = await page.evaluate(() => JSON.parse(sessionStorage.SFW_DEVICE_LIST));
   const udn = await udnOf(home, 'Kitchen fan');
   expect(devices[udn]).toMatchObject({ friendlyName: 'Kitchen fan', information: { udn } });

@@ -26,6 +26,13 @@ export const filePath = {
   NOTIFY_RULE: 'rules/notify_rule.html',
   EDIT_NOTIFY_RULE: 'rules/edit_notify_rule.html',
   WHEN_NOTIFY: 'rules/when_notify.html',
+  RULE_NAME: 'rules/rule_name.html',
+  EDIT_SENSITIVITY: 'rules/edit_sensitivity.html',
+  SELECT_CONTROLLED_SWITCHES: 'rules/select_controlled_switches.html',
+  SELECT_ORLANTS: 'rules/select_orlants.html',
+  WHAT_HAPPENS: 'rules/what_happens.html',
+  SENSORS_WHAT_HAPPENS: 'rules/sensors_what_happens.html',
+  ORLANT_WHAT_HAPPENS: 'rules/orlant_what_happens.html',
   /** The rules file is of a newer app. */
   UPDATE_APP: 'rules/app_update.html',
   /** Thermostats need new firmware before they can have rules. */

@@ -8,6 +8,7 @@ import type { Recipient, RemoteDevice } from '../rules/model/cloud_lists.ts';
 import type { FirmwareList } from '../rules/model/firmware.ts';
 import type { RuleRecord } from '../rules/model/record.ts';
 import type { ListedRow, StoredRule } from '../rules/model/rows.ts';
+import type { KnownDevice } from '../rules/screens/known_devices.ts';
 import type { NetworkLoss, NetworkType } from './constants/network.ts';
 import {
   type AccessPoint,
@@ -116,6 +117,14 @@ export const session = {
   DEVICE_EDIT_DALU_FRIENDLY_NAME: text(sessionArea, 'DEVICE_EDIT_DALU_FRIENDLY_NAME'),
   /** For the rules pages: the properties of all listed devices and groups, by UDN or group id. */
   SFW_DEVICE_LIST: json<Record<string, object>>(sessionArea, 'SFW_DEVICE_LIST', recordOf(isRecord)),
+  /** The same without the inactive ones. */
+  LOCAL_DEVICE_LIST: json<Record<string, object>>(sessionArea, 'LOCAL_DEVICE_LIST', recordOf(isRecord)),
+  /** What the rule pages call them. */
+  KNOWN_DEVICES: json<Record<string, KnownDevice>>(
+    sessionArea,
+    'KNOWN_DEVICES',
+    recordOf(recordWith({ name: isText })),
+  ),
   HEATER_EXISTS: text<Flag>(sessionArea, 'HEATER_EXISTS'),
   /** A bridge is there, so bulbs can be added. */
   BridgePresent: text<Flag>(sessionArea, 'BridgePresent'),
@@ -178,6 +187,8 @@ export const session = {
   CURRENT_DEVICE_NAME: text(sessionArea, 'FRIENDLY_NAME'),
 
   // Rules
+  /** The id of the rule whose details are shown. */
+  SELECTED_RULE: text(sessionArea, 'SELECTED_RULE'),
   /** The rule that was just saved or enabled overlaps Away mode. The list says so, and removes it. */
   away_conflict: text<'1'>(sessionArea, 'away_conflict'),
   /** What the rule lists show. It is written whenever the file was read or changed. */

@@ -36,12 +36,15 @@ export const setTimeFormat = (): Promise<void> =>
 
 /** The days of the rule under edit, in short. A rule that has none yet gets all. */
 export function convertSelectedDayOrRangeToString(rule: RuleRecord): string {
-  const days = rule.SelectedDayOrRange;
-  if (days === undefined || days === null) {
+  if (rule.SelectedDayOrRange === undefined || rule.SelectedDayOrRange === null) {
     rule.SelectedDayOrRange = DAILY_VAL;
     session.RULE_NEW.set(rule);
     return items.Daily;
   }
+  return shortDays(rule.SelectedDayOrRange);
+}
+
+export function shortDays(days: string): string {
   if (['Weekday', 'Weekdays', items.WeekdaysDetails].includes(days)) return items.WeekdaysNoDetails;
   if (['Weekend', 'Weekends', items.WeekendsDetails].includes(days)) return items.WeekendsNoDetails;
   if (['Daily', items.DailyDetails].includes(days)) return items.Daily;

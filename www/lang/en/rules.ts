@@ -5,6 +5,7 @@ export const rules = {
   learnmorestring: 'Learn more',
   NoRulesCreated: 'No rules yet',
   MaxRuleFileSizeMessage: "You've reached the limit for rules. Please delete a rule first.",
+  RulesNotOpened: "Your rules can't be opened right now. Please check your connection and try again.",
   TriggerredBy: 'Triggered by',
 
   // While motion is sensed, and after it stops
@@ -34,6 +35,8 @@ export const rules = {
   RuleDisable: 'Disable Rule',
   RuleDelete: 'Delete Rule',
   NoRuleCreationPossibleMessage: "You can't create a rule until you have set up a Dalu Device.",
+  RuleState: 'Status',
+  RuleWaitsForFirmware: 'Waiting for a firmware update',
   RuleStateDisabled: 'Disabled',
   RuleStateActive: 'Active',
   RuleStateOverridden: 'Overridden',
@@ -218,6 +221,10 @@ export const rules = {
   RuleDetail_AfterMotionStopsStaysOn: 'Stays on for %@ <br>after motion stops',
   RuleDetail_AfterMotionStopsTurnsOff: 'Turns off %@ after motion stops',
   RuleDetail_AfterMotionStopsTurnsOn: 'Turns on %@ after motion stops',
+  // And after a module's sensor
+  Afterwards: 'Afterwards',
+  AfterwardsTurnsOff: 'Turns off %@ afterwards',
+  AfterwardsTurnsOn: 'Turns on %@ afterwards',
 
   RuleOverridenALertTitle: 'Rule Overridden',
   RuleOverridenDataWithVariable:

@@ -47,6 +47,8 @@ export const thermostat = {
   EditRuleNestRuleTitle: 'Edit Nest Rule',
   NewNestRuleTitle: 'With Nest Home/Away',
   NewNestAwayRule: 'Nest Home/Away Rule',
+  NestIsHome: 'Nest is Home',
+  NestIsAway: 'Nest is Away',
   NoNestDeviceSelectedHeader: 'No Nest Thermostats selected',
   NoNestDeviceSelectedBody:
     'No Nest Thermostats selected for the current rule. Please select at least one thermostat and try to save the rule again.',

@@ -50,6 +50,7 @@ export const timing = {
   sunriseRuleInfo: locationNeeded,
   turnYourDevicesOnOrOff: locationNeeded,
   askAllowAccessLocation: locationNeeded,
+  NoSunTimes: "The times of sunrise and sunset can't be found for your location. Please set a time instead.",
   dontAllow: "Don't Allow",
 
   // Old firmware

@@ -1,8 +1,7 @@
 /** The bar at the bottom of the device list: the way to the rules, or while editing the way out of that. */
 import { PlainView } from '../../js/app/extensions/viewtype.ts';
 import { checkFirmwareForNest } from '../../js/app/libs/bridgePlugins/firmwareUpdatePlugin.ts';
-import { tellUnavailable } from '../../js/app/libs/unavailable.ts';
-import { filePath, isBuilt, openPage } from '../../js/common/pages.ts';
+import { filePath, openPage } from '../../js/common/pages.ts';
 import { session } from '../../js/common/storage.ts';
 import styles from './css/dalu_footer1.css?inline';
 import template from './templates/footer.hbs';
@@ -60,10 +59,7 @@ export default class Footer extends PlainView {
     session.SFW_DEVICE_LIST.set(Object.fromEntries(devices));
     const hasRules = await checkFirmwareForNest().catch(() => true);
     const isOutdated = !hasRules && session.hasNest.get() === 'true';
-    const page = isOutdated ? filePath.DEVICES_TUNE_UP : filePath.RULES;
-    if (isBuilt(page)) {
-      this.mark('.block-b');
-      openPage(page);
-    } else tellUnavailable(this.sandbox, this.i18n('button.rules'));
+    this.mark('.block-b');
+    openPage(isOutdated ? filePath.DEVICES_TUNE_UP : filePath.RULES);
   }
 }

@@ -20,6 +20,8 @@ export const timeout = {
   REG_DATA_CLOUD_SLEEP_INTV: 5000,
 
   // Rules
+  /** From telling the shell that the rule pages begin to asking it for the file. */
+  BEFORE_RULES: 5000,
   /** The longest that the shell is given to reach the devices with a week or the file. */
   RULES_ANSWER: 20000,
   /** From writing a change to its delivery. */

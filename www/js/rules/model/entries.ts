@@ -46,3 +46,15 @@ export function dropDevice(record: RuleRecord, id: string): RuleRecord {
   const { [id]: _, ...Devices } = record.Devices;
   return { ...record, Devices };
 }
+
+/** What the rule's devices do at its start, where they all do the same. */
+export const startActionOf = ({ Devices, StartAction, kind }: RuleRecord): number =>
+  Number(Object.values(Devices)[0]?.StartAction ?? StartAction ?? kinds[kind].entry.StartAction);
+
+export const setStartAction = (record: RuleRecord, StartAction: number): RuleRecord => ({
+  ...record,
+  StartAction,
+  Devices: Object.fromEntries(
+    Object.entries(record.Devices).map(([id, entry]) => [id, { ...entry, StartAction }]),
+  ),
+});

@@ -76,6 +76,8 @@ export interface RuleRecord {
   /** By UDN; a module as ":sensor:switch", a bulb or group by its own id. Rows follow the order of the keys. */
   Devices: Record<string, DeviceEntry>;
 
+  /** What an editor gives the devices that are yet to be chosen. */
+  StartAction?: Numeric;
   /** Auto-off: seconds. */
   CountdownTime?: Numeric;
   /** Motion: the sensors' ids joined by ",", and their sensitivity. */

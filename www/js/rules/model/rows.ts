@@ -1,5 +1,5 @@
 /** What the rules file holds, by the names of its columns. docs/rules.md tells what they mean. */
-import { ruleState } from '../../common/constants/rules.ts';
+import { codeType, ruleState } from '../../common/constants/rules.ts';
 import { sunOf } from './times.ts';
 
 /** A row of RULEDEVICES: what one device does on one day id, or a condition. */
@@ -81,7 +81,7 @@ export interface RulesFile {
 }
 
 /** One line of `RULES_DATA`: a rule, one of its devices, one of its day ids. */
-export type ListedRow = Pick<StoredRule, 'RuleID' | 'Name' | 'Type' | 'State'> &
+export type ListedRow = Pick<StoredRule, 'RuleID' | 'Name' | 'Type' | 'State' | 'isBlocked'> &
   Omit<DeviceRow, 'GroupID' | 'Type' | 'EndTime'>;
 
 export const isEnabled = ({ State }: StoredRule): boolean => State === ruleState.ENABLED;
@@ -132,7 +132,7 @@ export const runningRows = (rules: readonly StoredRule[], deviceId: string): Run
 
 /** What the rule lists show of the file: its rows but the conditions, each once. */
 export function listedRows({ rules }: RulesFile): ListedRow[] {
-  const lines = rules.flatMap(({ RuleID, Name, Type, State, rows }) =>
+  const lines = rules.flatMap(({ RuleID, Name, Type, State, isBlocked, rows }) =>
     rows
       .filter(({ DayID }) => DayID !== -1)
       .map(({ GroupID, Type: _, EndTime, ...row }) => ({
@@ -140,9 +140,20 @@ export function listedRows({ rules }: RulesFile): ListedRow[] {
         Name,
         Type,
         State,
+        ...(isBlocked && { isBlocked }),
         ...row,
         ProductName: '',
       })),
   );
   return [...new Map(lines.map(line => [JSON.stringify(line), line])).values()];
+}
+
+/** The rules of those lines, as far as the lines tell: enough to show them, and too little to edit them. */
+export function listedRules(lines: readonly ListedRow[]): StoredRule[] {
+  const rules = new Map<string, StoredRule>();
+  for (const { RuleID, Name, Type, State, isBlocked, ...row } of lines) {
+    if (!rules.has(RuleID)) rules.set(RuleID, { RuleID, Name, Type, State, isBlocked, rows: [] });
+    rules.get(RuleID)!.rows.push({ ...row, GroupID: 0, Type: codeType.E_TARGET, EndTime: null });
+  }
+  return [...rules.values()];
 }

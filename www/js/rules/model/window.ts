@@ -3,7 +3,7 @@ import { ruleKinds, timestamp } from '../../common/constants/rules.ts';
 import { scheduleDays } from './days.ts';
 import { fitEndActions } from './entries.ts';
 import { dayIdsOf, type Numeric, type RuleRecord, type SunWord, spanOf, type When } from './record.ts';
-import type { Sun } from './times.ts';
+import { convertTimeToMilliseconds, getTimeRoundedToNearestHalfHour, type Sun } from './times.ts';
 import { type SunTimes, sunTags } from './week.ts';
 
 const { MAX_HOUR, MIDNIGHT_END_TIME, ALLDAY_STARTTIME, ALLDAY_ENDTIME } = timestamp;
@@ -20,6 +20,12 @@ export interface Window {
 }
 
 export const allDay = { start: ALLDAY_STARTTIME, end: ALLDAY_ENDTIME };
+
+/** What a person begins with: an hour, from the next half hour on. */
+export function nextHour(now = new Date()): { start: number; end: number } {
+  const start = convertTimeToMilliseconds(getTimeRoundedToNearestHalfHour(now))!;
+  return { start, end: (start + 3600) % MAX_HOUR };
+}
 
 export const isAllDay = ({ start, end }: Window): boolean =>
   (start === allDay.start && end === allDay.end) || (start === 0 && end === MAX_HOUR);

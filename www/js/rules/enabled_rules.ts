@@ -1,0 +1,71 @@
+/** The list of rules. It is drawn from the session, before the shell has said a word. */
+import { items } from '../../lang/lang.ts';
+import { filePath } from '../common/pages.ts';
+import { session } from '../common/storage.ts';
+import * as daluUtil from '../dalu_util.ts';
+import { button, element, icon, iconButton, make, markup } from '../page/element.ts';
+import { startPage } from '../page/frame.ts';
+import { tellPerson } from '../page/popup.ts';
+import { heading, linkRow } from '../page/rows.ts';
+import { kindOf, kinds } from './model/kind_table.ts';
+import { isEnabled, listedRules, type StoredRule } from './model/rows.ts';
+import { arrive } from './screens/hub.ts';
+import { ruleCard } from './screens/summary.ts';
+
+const add = () => daluUtil.loadUrl(filePath.CREATE_RULE);
+
+function showDetails(rule: StoredRule): void {
+  session.SELECTED_RULE.set(rule.RuleID);
+  daluUtil.loadUrl(kinds[kindOf(rule) ?? 'schedule'].pages.details);
+}
+
+const section = (title: string, rules: StoredRule[]): HTMLElement[] =>
+  rules.length
+    ? [
+        heading(markup(title)),
+        ...rules.map(rule => ruleCard(rule, row => linkRow(row, () => showDetails(rule)))),
+      ]
+    : [];
+
+const noRules = () =>
+  make(
+    'div',
+    { className: 'notice' },
+    make('div', { className: 'picture' }, icon('rules')),
+    make('h2', {}, markup(items.NoRulesCreated)),
+    make('div', { className: 'actions' }, button(items.CreateRuleTitle, add, 'primary')),
+  );
+
+function tellOfAwayMode(): void {
+  if (!session.away_conflict.get()) return;
+  session.away_conflict.remove();
+  void tellPerson({
+    title: items.House_Sitter,
+    text: items.AwayModeConflictExistRules,
+    buttons: { ok: items.AlertOK },
+  });
+}
+
+function show(rules: StoredRule[]): void {
+  element('content').append(
+    ...section(items.EnableRulesSectionTitle, rules.filter(isEnabled)),
+    ...section(
+      items.DisableRulesSectionTitle,
+      rules.filter(rule => !isEnabled(rule)),
+    ),
+    ...(rules.length ? [] : [noRules()]),
+  );
+  tellOfAwayMode();
+}
+
+startPage({
+  back: filePath.DEVICE_LIST,
+  buttons: [iconButton('plus', items.AddRuleAccessibilityLabel, add)],
+  isHub: true,
+  tab: 'rules',
+  onDeviceReady: arrive,
+});
+
+const rows = session.RULES_DATA.get();
+if (rows) show(listedRules(rows));
+else daluUtil.loadUrl(filePath.RULES);

@@ -1,0 +1,94 @@
+/** One stored rule of any kind: what it does, and the ways to edit, pause and delete it. */
+import { items } from '../../lang/lang.ts';
+import { session } from '../common/storage.ts';
+import { escapeMarkup } from '../common/text.ts';
+import * as daluUtil from '../dalu_util.ts';
+import { button, element, markup } from '../page/element.ts';
+import { startPage } from '../page/frame.ts';
+import { tellPerson } from '../page/popup.ts';
+import { card, textRow } from '../page/rows.ts';
+import { editRule } from './editing/draft.ts';
+import { deleteRule, disableRule, enableRule } from './editing/save.ts';
+import { isNotification } from './model/kinds.ts';
+import { type RuleRecord, sensorsOf } from './model/record.ts';
+import { isEnabled, type StoredRule, shownName } from './model/rows.ts';
+import { toRecord } from './model/stored.ts';
+import { busyWith, footer, section, unlessBusy } from './screens/form.ts';
+import { hubPage } from './screens/hub.ts';
+import { iconOf, nameOf } from './screens/known_devices.ts';
+import { ruleCard } from './screens/summary.ts';
+import { awayStateText, entryText, line, say, spanText, triggerText } from './screens/words.ts';
+import { getRulesListFromDB } from './store/read.ts';
+
+const leave = () => daluUtil.loadUrl(hubPage());
+
+const deviceRow = (id: string, detail: string) => textRow({ label: nameOf(id), icon: iconOf(id), detail });
+
+function triggerRows(record: RuleRecord): HTMLElement[] {
+  const strength = daluUtil.returnSensorStrength(record.SelectedSensorsValue ?? '');
+  const sensitivity = line(strength && `${say(items.Sensitivity)}: ${say(strength)}`);
+  return [
+    ...sensorsOf(record).map(id => deviceRow(id, sensitivity)),
+    ...Object.entries(record.Sensors ?? {}).map(([id, { state }]) => deviceRow(id, triggerText(state))),
+    ...Object.entries(record.nests ?? {}).map(([id, { awayState }]) =>
+      deviceRow(id, awayStateText(awayState)),
+    ),
+  ];
+}
+
+function messageRows({ NotifyMessage, Frequency, NotificationDuration }: RuleRecord): HTMLElement[] {
+  if (!NotifyMessage) return [];
+  const seconds = Number(Frequency ?? NotificationDuration);
+  return [
+    textRow({ label: markup(items.Message), detail: NotifyMessage }),
+    ...(seconds > 1 ? [textRow({ label: markup(items.NoMoreThanEvery), value: spanText(seconds) })] : []),
+  ];
+}
+
+function parts(record: RuleRecord): HTMLElement[] {
+  const devices = Object.entries(record.Devices).map(([id, entry]) =>
+    deviceRow(id, entryText(record, entry)),
+  );
+  return isNotification(record.RuleType)
+    ? [...section(items.If, ...devices), ...section(items.NotifyMe, ...messageRows(record))]
+    : [...section(items.If, ...triggerRows(record)), ...section(items.ControlledSwitches, ...devices)];
+}
+
+async function askToDelete(rule: StoredRule): Promise<void> {
+  const answer = await tellPerson({
+    title: items.RuleDelete,
+    text: escapeMarkup(shownName(rule.Name)),
+    buttons: { no: items.Cancel, yes: items.delete },
+  });
+  if (answer === 'yes') await deleteRule(rule);
+}
+
+function show(rule: StoredRule): void {
+  const record = toRecord(rule);
+  const action = (label: string, work: (rule: StoredRule) => Promise<unknown>, look?: 'primary') =>
+    button(label, () => busyWith(() => work(rule)), look);
+  const remove = action(items.RuleDelete, askToDelete);
+  remove.classList.add('delete');
+  const state = isEnabled(rule) ? items.RuleStateActive : items.RuleStateDisabled;
+
+  element('content').replaceChildren(
+    ruleCard(rule, textRow),
+    card(textRow({ id: 'state', label: markup(items.RuleState), value: markup(state) })),
+    ...(record ? parts(record) : []),
+    remove,
+  );
+  footer(
+    isEnabled(rule) ? action(items.RuleDisable, disableRule) : action(items.RuleEnable, enableRule),
+    ...(record ? [action(items.Edit, editRule, 'primary')] : []),
+  );
+}
+
+async function load(): Promise<void> {
+  const file = await getRulesListFromDB().catch(daluUtil.reportError);
+  const rule = file?.rules.find(({ RuleID }) => RuleID === session.SELECTED_RULE.get());
+  if (rule) return show(rule);
+  if (!file) await daluUtil.showAlertMsg(items.RulesNotOpened);
+  leave();
+}
+
+startPage({ title: items.RuleDetailsTitle, back: unlessBusy(leave), menu: false, onDeviceReady: load });

@@ -1,0 +1,142 @@
+/** The frame of all editors, and the parts that most of them have. */
+import { items } from '../../../lang/lang.ts';
+import { filePath } from '../../common/pages.ts';
+import { session } from '../../common/storage.ts';
+import { make, markup } from '../../page/element.ts';
+import { checkRow, linkRow, textRow } from '../../page/rows.ts';
+import { loadUrl } from '../../util/navigation.ts';
+import { isEditing } from '../editing/draft.ts';
+import { saveRule } from '../editing/save.ts';
+import { dropDevice, type Offered, setDevice } from '../model/entries.ts';
+import { kinds } from '../model/kind_table.ts';
+import type { DeviceEntry, RuleRecord } from '../model/record.ts';
+import { windowOf } from '../model/window.ts';
+import { findDevices } from './devices.ts';
+import { draw, section, startForm, withRecord } from './form.ts';
+import { hubPage } from './hub.ts';
+import { iconOf, nameOf } from './known_devices.ts';
+import { daysText, entryText, timesText } from './words.ts';
+
+export interface Editor {
+  readonly record: RuleRecord;
+  /** What the kind's `Devices` are chosen from, and what may set it off. */
+  readonly devices: Offered[];
+  readonly triggers: Offered[];
+  /** Keeps the record for the sub-pages, and draws the page anew. */
+  change(record: RuleRecord): void;
+}
+
+export interface EditorPage {
+  /** Of a new rule, and of a stored one. */
+  titles(record: RuleRecord): [fresh: string, stored: string];
+  /** What a rule begins with, once the devices are known. Also runs on each return from a sub-page. */
+  prepare?(editor: Editor): RuleRecord;
+  content(editor: Editor): (HTMLElement | false | undefined)[];
+}
+
+export const startEditor = ({ titles, prepare, content }: EditorPage): void =>
+  withRecord(record => {
+    const editor = {
+      record,
+      devices: [] as Offered[],
+      triggers: [] as Offered[],
+      change(changed: RuleRecord) {
+        editor.record = changed;
+        session.RULE_NEW.set(changed);
+        draw(...content(editor));
+      },
+    };
+    async function onDeviceReady(): Promise<void> {
+      const { devices, triggers } = kinds[record.kind];
+      [editor.devices, editor.triggers] = await Promise.all([
+        findDevices(...devices),
+        triggers ? findDevices(triggers) : [],
+      ]);
+      editor.change(prepare?.(editor) ?? record);
+    }
+    draw(make('div', { className: 'spinner' }));
+    startForm({
+      title: titles(record)[isEditing(record) ? 1 : 0],
+      label: items.Save,
+      confirm: () => saveRule(editor.record),
+      cancel: () => loadUrl(isEditing(record) ? kinds[record.kind].pages.details : hubPage()),
+      onDeviceReady,
+    });
+  });
+
+export function whenSection({ record }: Editor): HTMLElement[] {
+  const window = windowOf(record);
+  const row = { id: 'when', icon: 'rules', label: timesText(window), detail: daysText(window.days) };
+  return section(
+    items.When,
+    linkRow(row, () => loadUrl(kinds[record.kind].pages.when)),
+  );
+}
+
+export const nameSection = ({ record }: Editor): HTMLElement[] =>
+  section(
+    items.RuleName,
+    linkRow({ id: 'name', icon: 'edit', label: record.RuleName ?? '' }, () => loadUrl(filePath.RULE_NAME)),
+  );
+
+/** A row for each device. One that the rule names and no list has stays in the rule until it is unchecked. */
+export function checkRows(
+  offered: readonly Offered[],
+  chosen: readonly string[],
+  onChange: (device: Offered, isChosen: boolean) => void,
+  /** What stands below a chosen one. */
+  more: (device: Offered) => HTMLElement[] = () => [],
+): HTMLElement[] {
+  const missing = chosen
+    .filter(id => !offered.some(device => device.id === id))
+    .map(id => ({ id, name: nameOf(id) }));
+  const rows = [...missing, ...offered].flatMap((device, at) => {
+    const { id, name } = device;
+    const isMissing = at < missing.length && name !== items.DeviceNotFound;
+    const checked = chosen.includes(id);
+    const row = {
+      label: nameOf(id),
+      icon: iconOf(id),
+      checked,
+      detail: isMissing ? markup(items.DeviceNotFound) : '',
+    };
+    return [checkRow(row, isChosen => onChange(device, isChosen)), ...(checked ? more(device) : [])];
+  });
+  return rows.length ? rows : [textRow({ label: markup(items.unableToDetect) })];
+}
+
+/** For rules in which all devices do the same. `entry` is what a newly chosen one begins with. */
+export function devicesSection(
+  { record, devices, change }: Editor,
+  entry?: DeviceEntry,
+  more?: (device: Offered) => HTMLElement[],
+): HTMLElement[] {
+  const choose = (device: Offered, isChosen: boolean) =>
+    change(isChosen ? setDevice(record, device, entry) : dropDevice(record, device.id));
+  return section(items.SelectSwitches, ...checkRows(devices, Object.keys(record.Devices), choose, more));
+}
+
+/** Opens the page that asks what this device does. */
+export function askWhatHappens(id: string, page: string): void {
+  session.CURRENT_DEVICE.set(id);
+  session.CURRENT_DEVICE_NAME.set(nameOf(id));
+  loadUrl(page);
+}
+
+/** For rules in which each device has a part of its own, which is chosen on `page`. */
+export const targetsSection = ({ record }: Editor, page: string): HTMLElement[] =>
+  section(
+    items.WhatHappens,
+    ...Object.entries(record.Devices).map(([id, entry]) =>
+      linkRow({ label: nameOf(id), icon: iconOf(id), detail: entryText(record, entry) }, () =>
+        askWhatHappens(id, page),
+      ),
+    ),
+    linkRow({ id: 'add_device', label: markup(items.SelectSwitches), icon: 'plus' }, () =>
+      loadUrl(filePath.SELECT_CONTROLLED_SWITCHES),
+    ),
+  );
+
+/** Where there is nothing to choose, a new rule has it already. */
+export const onlyTrigger = ({ record, triggers }: Editor): Offered | undefined =>
+  !isEditing(record) && triggers.length === 1 ? triggers[0] : undefined;

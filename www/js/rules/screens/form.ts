@@ -1,0 +1,118 @@
+/** What the editors and their sub-pages are made of. Labels and titles are texts of the tables. */
+import { items } from '../../../lang/lang.ts';
+import { filePath } from '../../common/pages.ts';
+import { session } from '../../common/storage.ts';
+import { button, element, make, markup } from '../../page/element.ts';
+import { startPage, stay } from '../../page/frame.ts';
+import { card, heading } from '../../page/rows.ts';
+import { reportError } from '../../util/log.ts';
+import { loadPreviousUrl, loadUrl } from '../../util/navigation.ts';
+import type { RuleRecord } from '../model/record.ts';
+
+let isBusy = false;
+
+/** A page load would end a save half-way: meanwhile the page takes no taps, and can't be left. */
+export async function busyWith(work: () => unknown): Promise<void> {
+  if (isBusy) return;
+  const hold = (isHeld: boolean) => {
+    isBusy = isHeld;
+    element('content').inert = isHeld;
+  };
+  hold(true);
+  try {
+    await work();
+  } catch (error) {
+    reportError(error);
+  }
+  hold(false);
+}
+
+export const unlessBusy = (work: () => void) => (): void => {
+  if (!isBusy) work();
+};
+
+export function footer(...buttons: HTMLElement[]): void {
+  document.body.append(make('footer', { className: 'app-footer' }, ...buttons));
+}
+
+/** Nothing when it has no rows. */
+export function section(title: string, ...rows: (HTMLElement | false | undefined)[]): HTMLElement[] {
+  return rows.some(Boolean) ? [heading(markup(title)), card(...rows)] : [];
+}
+
+export interface Option {
+  label: string;
+  isOn: boolean;
+  onTap(): unknown;
+  /** For screen readers, where the label is short. */
+  name?: string;
+}
+
+function options(className: string, all: Option[]): HTMLElement {
+  const buttons = all.map(({ label, isOn, onTap, name = null }) =>
+    make(
+      'button',
+      { type: 'button', ariaPressed: `${isOn}`, ariaLabel: name, onclick: () => void onTap() },
+      markup(label),
+    ),
+  );
+  return make('div', { className, role: 'group' }, ...buttons);
+}
+
+/** One of a few, side by side on a card. */
+export const segments = (all: Option[]): HTMLElement => options('segments', all);
+
+/** Small buttons in rows on a card. */
+export function chips(all: Option[], columns = 4): HTMLElement {
+  const grid = options('chips', all);
+  grid.style.setProperty('--columns', `${columns}`);
+  // The last one fills its row.
+  grid.querySelector<HTMLElement>(':scope > :last-child')!.style.gridColumn =
+    `${((all.length - 1) % columns) + 1} / -1`;
+  return grid;
+}
+
+/** An option for each value, of which one is chosen. */
+export const oneOf = <Value>(
+  values: readonly (readonly [Value, label: string])[],
+  chosen: Value | undefined,
+  choose: (value: Value) => unknown,
+): Option[] =>
+  values.map(([value, label]) => ({ label, isOn: value === chosen, onTap: () => choose(value) }));
+
+/** Draws the page anew. The focus stays at its place, for those who can't see where that was. */
+export function draw(...content: (HTMLElement | false | undefined)[]): void {
+  const page = element('content');
+  const controls = () => [...page.querySelectorAll<HTMLElement>('button, input')];
+  const focused = controls().indexOf(document.activeElement as HTMLElement);
+  page.replaceChildren(...content.filter(part => part instanceof HTMLElement));
+  controls()[focused]?.focus({ preventScroll: true });
+}
+
+/** Goes on with the rule under edit. Without one the page was come upon by going back, and the list opens. */
+export function withRecord(start: (record: RuleRecord) => void): void {
+  const record = session.RULE_NEW.get();
+  if (record) start(record);
+  else loadUrl(filePath.ENABLED_RULES);
+}
+
+export interface Form {
+  title: string;
+  /** What the green button says, and does. */
+  label?: string;
+  confirm(): unknown;
+  /** Cancel and the back button. By default one page back, with nothing kept. */
+  cancel?(): void;
+  /** Cancel stands at the right. */
+  isConfirmFirst?: boolean;
+  onDeviceReady?(): void;
+}
+
+/** A page with Cancel and one more button at its foot. */
+export function startForm(form: Form): void {
+  const { title, label = items.Done, confirm, cancel = loadPreviousUrl, onDeviceReady } = form;
+  const back = unlessBusy(cancel);
+  startPage({ title, back, menu: false, onResume: stay, onDeviceReady });
+  const buttons = [button(items.Cancel, back), button(label, () => busyWith(confirm), 'primary')];
+  footer(...(form.isConfirmFirst ? buttons.reverse() : buttons));
+}

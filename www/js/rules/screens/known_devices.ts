@@ -1,0 +1,55 @@
+/** The rules file holds no names of devices. The way into the rules collects them, so that a page has them at once. */
+import { items } from '../../../lang/lang.ts';
+import { extractTavrelName, isCamDevice } from '../../common/camera.ts';
+import { session } from '../../common/storage.ts';
+import { getOriginalVantorUDN, isVantorDevice } from '../../common/vantor.ts';
+import { isBehindBridge, partOf } from '../model/device_ids.ts';
+import type { Offered } from '../model/entries.ts';
+import type { DeviceList } from '../model/kind_table.ts';
+
+export interface KnownDevice {
+  name: string;
+  /** Unknown of a device that is switched off. */
+  list?: DeviceList;
+}
+
+const icons: Record<DeviceList, string> = {
+  switches: 'plug',
+  energySwitches: 'energy',
+  relays: 'module',
+  moduleSensors: 'module',
+  bulbs: 'bulb',
+  motionSensors: 'motion',
+  thermostats: 'thermostat',
+  fobs: 'fob',
+  doors: 'door',
+};
+
+export const deviceLists = Object.keys(icons) as DeviceList[];
+
+/** The same, however a row, a list or a record spells the device. */
+function keyOf(id: string): string {
+  if (isVantorDevice(id)) return getOriginalVantorUDN(id);
+  return isBehindBridge(id) ? partOf(id) : id;
+}
+
+let known: Record<string, KnownDevice> | undefined;
+
+const all = () => (known ??= session.KNOWN_DEVICES.get() ?? {});
+
+export function remember(devices: readonly Offered[], list?: DeviceList): void {
+  for (const { id, name } of devices)
+    all()[keyOf(id)] = { name: isCamDevice(id) ? extractTavrelName(name) : name, list: list ?? listOf(id) };
+  session.KNOWN_DEVICES.set(all());
+}
+
+export const listOf = (id: string): DeviceList | undefined => all()[keyOf(id)]?.list;
+
+export const nameOf = (id: string): string => all()[keyOf(id)]?.name ?? items.DeviceNotFound;
+
+export function iconOf(id: string): string {
+  if (isCamDevice(id)) return 'camera';
+  if (id.includes('Lightswitch')) return 'light-switch';
+  const list = listOf(id);
+  return list ? icons[list] : 'help';
+}

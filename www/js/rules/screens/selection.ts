@@ -1,0 +1,44 @@
+/** A list of devices, of which a tap picks the one that the next page asks about. */
+import { items } from '../../../lang/lang.ts';
+import { isRemote } from '../../common/constants/network.ts';
+import { ruleKinds } from '../../common/constants/rules.ts';
+import { filePath } from '../../common/pages.ts';
+import { session } from '../../common/storage.ts';
+import { make } from '../../page/element.ts';
+import { startPage, stay } from '../../page/frame.ts';
+import { card, linkRow } from '../../page/rows.ts';
+import { loadUrl } from '../../util/navigation.ts';
+import { showAlertMsg } from '../../util/rule_delivery.ts';
+import type { DeviceList } from '../model/kind_table.ts';
+import type { RuleRecord } from '../model/record.ts';
+import { findDevices } from './devices.ts';
+import { askWhatHappens } from './editor.ts';
+import { draw, withRecord } from './form.ts';
+import { iconOf, nameOf } from './known_devices.ts';
+
+interface Selection {
+  title: string;
+  lists(record: RuleRecord): DeviceList[];
+  /** The page that asks, unless it is a motion rule's. */
+  next: string;
+}
+
+export const startSelection = ({ title, lists, next }: Selection): void =>
+  withRecord(record => {
+    const page = record.RuleType === ruleKinds.MOTION_CONTROLLED ? filePath.SENSORS_WHAT_HAPPENS : next;
+
+    async function onDeviceReady(): Promise<void> {
+      if (isRemote(session.REMOTE_CALL_NETWORKTYPE.get() ?? '') && !session.REMOTE_CALL_ENABLE.get())
+        return loadUrl(filePath.REMOTE_NOT_AVAILABLE);
+      const rows = (await findDevices(...lists(record))).map(({ id }) => {
+        const row = linkRow({ label: nameOf(id), icon: iconOf(id) }, () => askWhatHappens(id, page));
+        row.dataset['udn'] = id;
+        return row;
+      });
+      draw(card(...rows));
+      if (!rows.length) await showAlertMsg(items.unableToDetect);
+    }
+
+    draw(make('div', { className: 'spinner' }));
+    startPage({ title, menu: false, onResume: stay, onDeviceReady });
+  });

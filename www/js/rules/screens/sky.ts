@@ -1,0 +1,25 @@
+import { items } from '../../../lang/lang.ts';
+import { askForLocation, storedLocation } from '../../page/location.ts';
+import { reportError } from '../../util/log.ts';
+import { showAlertMsg } from '../../util/rule_delivery.ts';
+import { askSky } from '../delivery/schedules.ts';
+import { WEEK } from '../model/days.ts';
+import type { SunTimes } from '../model/week.ts';
+
+let known: SunTimes | undefined;
+
+/** This week's at the home, whose location is asked for when none is stored. Without them the person knows why. */
+export async function findSunTimes(): Promise<SunTimes | undefined> {
+  if (known) return known;
+  try {
+    const location = (await storedLocation()) ?? (await askForLocation());
+    if (!location) return undefined;
+    const { sunTimes } = await askSky({ rules: [], location });
+    if (sunTimes.size < WEEK.length) throw new Error('The sun does not rise and set on every day.');
+    known = sunTimes;
+  } catch (error) {
+    reportError(error);
+    await showAlertMsg(items.NoSunTimes);
+  }
+  return known;
+}

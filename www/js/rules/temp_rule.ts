@@ -1,0 +1,84 @@
+/** The way into the rules: leaves in the session what the rule pages need of the home, and fetches the file. */
+import '../ready.ts';
+import { ask } from '../common/bridge.ts';
+import { actions } from '../common/constants/actions.ts';
+import { isRemote, networkType } from '../common/constants/network.ts';
+import { plugins } from '../common/constants/services.ts';
+import { timeout } from '../common/constants/timeout.ts';
+import { isTrue } from '../common/flags.ts';
+import { filePath } from '../common/pages.ts';
+import { pause } from '../common/pause.ts';
+import { session } from '../common/storage.ts';
+import * as daluUtil from '../dalu_util.ts';
+import { element } from '../page/element.ts';
+import { startPage } from '../page/frame.ts';
+import { deviceTabPlugin } from '../plugins/index.ts';
+import type { FirmwareList } from './model/firmware.ts';
+import { findDevices } from './screens/devices.ts';
+import { deviceLists, remember } from './screens/known_devices.ts';
+
+/** What the device list tells of a device or a group. */
+interface Listed {
+  friendlyName?: string;
+  groupID?: string;
+  groupName?: string;
+  inactive?: unknown;
+}
+
+function keepDeviceList(): void {
+  const listed = Object.entries<Listed>(session.SFW_DEVICE_LIST.get() ?? {});
+  session.LOCAL_DEVICE_LIST.set(Object.fromEntries(listed.filter(([, { inactive }]) => !isTrue(inactive))));
+  // No other list names a device that is switched off.
+  remember(
+    listed.flatMap(([id, { groupID, groupName, friendlyName }]) => {
+      const name = id === groupID ? groupName : friendlyName;
+      return name ? { id, name } : [];
+    }),
+  );
+}
+
+async function prepareAtHome(): Promise<void> {
+  session.REMOTE_CALL_NETWORKTYPE.remove();
+  session.REMOTE_CALL_ENABLE.remove();
+  deviceTabPlugin.execute(null, null, actions.STOP_DEVICE_LISTENERS);
+}
+
+async function prepareAway(): Promise<void> {
+  const firmware = ask<FirmwareList>(plugins.APP, actions.GET_FW_VERSION).then(
+    session.FIRMWARE_VERSION_DATA.set,
+    daluUtil.reportError,
+  );
+  // Without its lists the phone is still away, and the editors mustn't ask the shell.
+  if (!(await daluUtil.storeRemoteValue())) await daluUtil.setRemoteSessionVal();
+  await firmware;
+}
+
+/** Answers whether a page is being opened. */
+async function enter(): Promise<boolean> {
+  const network = await ask<string>(plugins.NATIVE_UTIL, actions.GET_NETWORK_TYPE_NEW);
+  const isRemoteModeEnabled = isRemote(network);
+  if (isRemoteModeEnabled || network === networkType.HOME_NETWORK)
+    session.REMOTE_MODE.set(`${isRemoteModeEnabled}`);
+  const prepared = isRemoteModeEnabled ? prepareAway() : prepareAtHome();
+
+  keepDeviceList();
+  session.RULES_REMOTE_MODE.set('true');
+
+  await Promise.all([
+    prepared.then(() => findDevices(...deviceLists)),
+    daluUtil.DBCreate().catch(daluUtil.reportError),
+    daluUtil.setTimeFormat(),
+    pause(timeout.BEFORE_RULES),
+  ]);
+  return daluUtil.DBInitialize();
+}
+
+async function onDeviceReady(): Promise<void> {
+  if (await enter().catch(daluUtil.reportError)) return;
+  element('waiting').hidden = true;
+  element('failed').hidden = false;
+}
+
+startPage({ back: filePath.DEVICE_LIST, tab: 'rules' });
+element('try_again').addEventListener('click', () => location.reload());
+document.addEventListener('dalu-frameworks-loaded', onDeviceReady, { once: true });

@@ -1,0 +1,194 @@
+/** The when pages of all kinds of rules: from when until when, by the clock or the sun, and on which days. */
+import { list } from '../../components/wheel_picker.ts';
+import { items } from '../../lang/lang.ts';
+import { ruleAction, timestamp } from '../common/constants/rules.ts';
+import { markup } from '../page/element.ts';
+import { tellPerson } from '../page/popup.ts';
+import { card, linkRow, switchRow } from '../page/rows.ts';
+import { showAlertMsg } from '../util/rule_delivery.ts';
+import { showEditor } from './editing/draft.ts';
+import { WEEK } from './model/days.ts';
+import { startActionOf } from './model/entries.ts';
+import { isSchedule } from './model/kinds.ts';
+import type { RuleRecord } from './model/record.ts';
+import type { Sun } from './model/times.ts';
+import {
+  allDay,
+  isAllDay,
+  type Moment,
+  needsSun,
+  nextHour,
+  setWindow,
+  type Window,
+  windowOf,
+} from './model/window.ts';
+import { busyWith, chips, draw, oneOf, section, segments, startForm, withRecord } from './screens/form.ts';
+import { clockScale, pick, withCustom } from './screens/pickers.ts';
+import { findSunTimes } from './screens/sky.ts';
+import { daysOf, joinDays, momentText, offsetText, say } from './screens/words.ts';
+
+const { MAX_HOUR } = timestamp;
+
+type Edge = 'start' | 'end';
+
+const offsets = [
+  [-2700, items.FortyFiveMinsBefore],
+  [-1800, items.ThirtyMinsBefore],
+  [-900, items.FifteenMinsBefore],
+  [0, items.Exactly],
+  [900, items.FifteenMinsAfter],
+  [1800, items.ThirtyMinsAfter],
+  [2700, items.FortyFiveMinsAfter],
+] as const;
+
+/** Up to four hours either way, in steps of five minutes. */
+const customOffsets = list(
+  Array.from({ length: 97 }, (_, at) => (at - 48) * 300),
+  { text: offset => (offset ? offsetText(offset) : say(items.Exactly)) },
+);
+
+const dayLabels = [
+  [items.MondayShort, items.Mondays],
+  [items.TuesdayShort, items.Tuesdays],
+  [items.WednesdayShort, items.Wednesdays],
+  [items.ThursdayShort, items.Thursdays],
+  [items.FridayShort, items.Fridays],
+  [items.SaturdayShort, items.Saturdays],
+  [items.SundayShort, items.Sundays],
+] as const;
+
+const WEEKDAYS = joinDays([1, 2, 3, 4, 5]);
+
+const ranges = [
+  [joinDays(WEEK), items.Daily],
+  [WEEKDAYS, items.WeekdaysNoDetails],
+  [joinDays([6, 7]), items.WeekendsNoDetails],
+] as const;
+
+function titlesOf(record: RuleRecord): Record<Edge, string> {
+  if (record.kind !== 'schedule') return { start: items.StartTime, end: items.EndTime };
+  const isOn = startActionOf(record) === ruleAction.ON;
+  return isOn ? { start: items.OnAt, end: items.OffAt } : { start: items.OffAt, end: items.OnAt };
+}
+
+function showPage(record: RuleRecord): void {
+  const before = windowOf({ SelectedDayOrRange: WEEKDAYS, ...record });
+  const titles = titlesOf(record);
+  let window = before;
+  // A switch that is tapped twice puts back what was there.
+  let times: Omit<Window, 'days'> = isAllDay(before) ? nextHour() : before;
+  let isWholeDay = isAllDay(before) && !isSchedule(record.RuleType);
+  const clockTimes: Record<Edge, number> = nextHour();
+
+  function change(changes: Partial<Window>): void {
+    window = { ...window, ...changes };
+    if (!isWholeDay) times = { start: window.start, end: window.end };
+    render();
+  }
+
+  async function chooseSource(edge: Edge, source: Sun | 'clock'): Promise<void> {
+    if (source === 'clock') return change({ [edge]: clockTimes[edge] });
+    const moment = window[edge];
+    if (typeof moment === 'object' && moment.sun === source) return;
+    await busyWith(async () => {
+      if (await findSunTimes()) change({ [edge]: { sun: source, offset: 0 } });
+    });
+  }
+
+  function clockRow(edge: Edge, time: number): HTMLElement {
+    clockTimes[edge] = time;
+    const other = window[edge === 'start' ? 'end' : 'start'];
+    const scale = clockScale(typeof other === 'number' ? other % MAX_HOUR : undefined);
+    const row = linkRow({ id: `${edge}_time`, label: markup(items.Time), value: momentText(time) }, () =>
+      pick(titles[edge], scale, time % MAX_HOUR, picked => change({ [edge]: picked })),
+    );
+    row.querySelector('.value')!.classList.add('chosen');
+    return row;
+  }
+
+  function offsetChips(edge: Edge, { sun, offset }: Exclude<Moment, number>): HTMLElement {
+    const choose = (chosen: number) => change({ [edge]: { sun, offset: chosen } });
+    const title = sun === 'sunrise' ? items.SunRise : items.SunSet;
+    return withCustom(offsets, offset, choose, { title, scale: customOffsets, text: offsetText });
+  }
+
+  function momentSection(edge: Edge): HTMLElement[] {
+    const moment = window[edge];
+    if (moment === undefined || isWholeDay) return [];
+    const isClock = typeof moment === 'number';
+    const sources = [
+      ['clock', items.Time],
+      ['sunrise', items.SunRise],
+      ['sunset', items.SunSet],
+    ] as const;
+    const parts = section(
+      titles[edge],
+      segments(oneOf(sources, isClock ? 'clock' : moment.sun, source => chooseSource(edge, source))),
+      isClock ? clockRow(edge, moment) : offsetChips(edge, moment),
+    );
+    parts[1]!.id = edge;
+    return parts;
+  }
+
+  function daysSection(): HTMLElement[] {
+    const chosen = daysOf(window.days);
+    const week = chips(
+      WEEK.map(day => ({
+        label: dayLabels[day - 1]![0],
+        name: say(dayLabels[day - 1]![1]),
+        isOn: chosen.includes(day),
+        onTap: () =>
+          change({ days: joinDays(WEEK.filter(each => chosen.includes(each) !== (each === day))) }),
+      })),
+      WEEK.length,
+    );
+    week.classList.add('days');
+    return section(
+      items.Days,
+      segments(oneOf<string>(ranges, joinDays(chosen), days => change({ days }))),
+      week,
+    );
+  }
+
+  function allDayCard(): HTMLElement {
+    const isSensing = record.kind !== 'autoOff' && record.kind !== 'thermostat';
+    const label = markup(isSensing ? items.SensingAllDay : items.AllDay);
+    return card(
+      switchRow({ label, checked: isWholeDay }, isOn => {
+        isWholeDay = isOn;
+        change(isOn ? allDay : { start: times.start, end: times.end });
+      }),
+    );
+  }
+
+  const render = () =>
+    draw(
+      !isSchedule(record.RuleType) && allDayCard(),
+      ...momentSection('start'),
+      ...momentSection('end'),
+      ...daysSection(),
+    );
+
+  async function confirm(): Promise<unknown> {
+    if (!window.days) return showAlertMsg(items.SelectAtLeastOneDay_AlertMessage);
+    if (JSON.stringify(window.start) === JSON.stringify(window.end))
+      return tellPerson({
+        title: items.IdenticalTimeHeader,
+        text: items.IdenticalTimeNotification,
+        buttons: { ok: items.AlertOK },
+      });
+    // Written anew, a rule that follows the sun would get this week's times.
+    if (window === before && record.SelectedDayOrRange) return showEditor(record);
+    const sunTimes = needsSun(window) ? await findSunTimes() : undefined;
+    if (needsSun(window) && !sunTimes) return;
+    const timed = setWindow(record, window, sunTimes);
+    const titleOf = (moment?: Moment) => (typeof moment === 'object' ? momentText(moment) : undefined);
+    Object.assign(timed.When, { onSRSS_Title: titleOf(window.start), offSRSS_Title: titleOf(window.end) });
+    showEditor(timed);
+  }
+
+  render();
+  startForm({ title: items.SelectTimeDayTitle, confirm, cancel: () => showEditor(record) });
+}
+
+withRecord(showPage);
