@@ -7,6 +7,7 @@ import type { Rules } from '../rules/rules.ts';
 import { type Address, AUTH_CODE, type CloudAnswer, cloudSettings, type Known } from './address.ts';
 import { newPin, type Pin } from './automation.ts';
 import { deviceList, pluginList } from './device_list.ts';
+import { energyMessage } from './energy.ts';
 import { messageName, relay } from './messages.ts';
 import { registration } from './registration.ts';
 import { ThermostatAccount, transfer } from './thermostat_account.ts';
@@ -15,6 +16,7 @@ import { ThermostatAccount, transfer } from './thermostat_account.ts';
 const addresses: Record<string, Address> = {
   [cloudAPI.LED_DEVICE_LIST]: deviceList,
   [cloudAPI.DEVICE_LIST]: pluginList,
+  [cloudAPI.ORLANT_PARAMS]: energyMessage,
   [cloudAPI.DEVICE_MESSAGE]: relay,
   [cloudAPI.SMART_SETUP_REGISTRATION]: registration,
   [cloudAPI.IFTTT_PIN]: newPin,

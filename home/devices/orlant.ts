@@ -76,6 +76,8 @@ class Meter {
 /** Mails its data, once or by a schedule. */
 class Exports {
   schedule = NEVER;
+  /** In seconds, or nothing. */
+  lastSent = '';
 
   constructor(private device: Device) {}
 
@@ -102,9 +104,26 @@ class Exports {
     const { device } = this;
     const to = device.values.emailAddress;
     const subject = `Usage of ${device.record.properties.friendlyName}`;
-    if (to && device.fault !== 'unplugged')
-      device.emit('mailed', { to, subject, text: device.part(Meter).table });
+    if (!to || device.fault === 'unplugged') return;
+    this.lastSent = String(Math.floor(device.clock.now() / 1000));
+    device.emit('mailed', { to, subject, text: device.part(Meter).table });
   }
+}
+
+export function exportsOf(device: Device) {
+  const { schedule, lastSent } = device.part(Exports);
+  return { emailAddress: device.values.emailAddress, dataExportType: schedule, lastDataExportTs: lastSent };
+}
+
+/** A home has one price of energy: the other plugs take it from the one that was told. */
+export function spreadCost(
+  told: Device,
+  all: readonly Device[],
+  { energyPerUnitCost, currency }: Values,
+): void {
+  if (told.kind !== orlant || !(energyPerUnitCost || currency)) return;
+  const price = { energyPerUnitCost: told.values.energyPerUnitCost!, currency: told.values.currency! };
+  for (const other of all) if (other.kind === orlant && other !== told && !other.fault) other.act(price);
 }
 
 function check({ values }: Device, changes: Values): void {

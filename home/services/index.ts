@@ -5,6 +5,7 @@ import type { FromPage, Page } from '../phone/page.ts';
 import { daluSmartDevice } from './dalu_smart_device.ts';
 import { database } from './database.ts';
 import { device } from './device.ts';
+import { energy } from './energy.ts';
 import { firmware } from './firmware.ts';
 import { browser, moreTab, moreUtil, thermostatAccount } from './more.ts';
 import { nativeUtil } from './native_util.ts';
@@ -20,7 +21,7 @@ const services: Partial<Record<ServiceName, Service>> & Record<string, Service |
   [plugins.BROWSER]: browser,
   [plugins.DALU_SMART_DEVICE]: daluSmartDevice,
   [plugins.DATABASE]: database,
-  [plugins.DEVICE]: { ...device, ...rules, ...ruleDevices },
+  [plugins.DEVICE]: { ...device, ...energy, ...rules, ...ruleDevices },
   [plugins.FIRMWARE_UPDATE]: firmware,
   [plugins.GLOBALIZATION]: globalization,
   [plugins.MORE_TAB]: moreTab,

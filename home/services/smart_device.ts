@@ -1,6 +1,6 @@
 import { actions } from '../../www/js/common/constants/actions.ts';
 import { asTexts, type Device, type Values } from '../devices/device.ts';
-import { thresholdResets } from '../devices/orlant.ts';
+import { spreadCost, thresholdResets } from '../devices/orlant.ts';
 import { thermostat } from '../devices/thermostat.ts';
 import { PartnerRefusal, pause, Refusal } from '../faults.ts';
 import type { Home } from '../home.ts';
@@ -67,7 +67,7 @@ function useBlobs(home: Home, udn: string, work: (blobs: Values) => object): voi
 }
 
 /** Resolves when the device has answered. */
-async function reach(home: Home, { udn }: Information): Promise<Device> {
+export async function reach(home: Home, { udn }: Information): Promise<Device> {
   const device = home.devices.find(udn);
   await pause(device.fault);
   if (device.isSilent) return new Promise(() => {});
@@ -101,8 +101,13 @@ export const smartDevice: Service = {
     await reach(home, information);
   },
 
-  setDeviceState: (home, [information, data]: [Information, object]) =>
-    changeDevice(home, information, device => device.obey(asTexts(data)), data),
+  setDeviceState: (home, [information, data]: [Information, object]) => {
+    const set = (device: Device) => {
+      device.obey(asTexts(data));
+      spreadCost(device, home.devices.all, asTexts(data));
+    };
+    changeDevice(home, information, set, data);
+  },
 
   setDeviceProperties: (home, [information, data]: [Information, object]) =>
     changeDevice(home, information, ({ record }) => Object.assign(record.properties, asTexts(data))),

@@ -6,6 +6,14 @@ export const filePath = {
   DEBUG_VIEWS: 'debug_views.html',
   /** The widget app's entry page. */
   DEVICE_LIST: 'devices.html',
+  /** The page app's own list, and below it the energy switch's settings. */
+  OLDER_DEVICE_LIST: 'device/device_list.html',
+  DEVICE_LIST_EDIT: 'device/edit_device.html',
+  ORLANT_POWER_THRESHOLD_SETTINGS: 'device/power_threshold_settings.html',
+  AUTO_SET_THRESHOLD: 'device/auto_set_threshold.html',
+  EDIT_COST_PER: 'device/edit_cost_per.html',
+  DEVICE_DATA_EXPORT: 'device/data_export.html',
+  DATA_EXPORT_EMAIL: 'device/export_email.html',
   REMOTE_NOT_AVAILABLE: 'device/remote_disabled.html',
   /** The way into the rules, from the widget app. */
   RULES: 'rules/temp_rule.html',

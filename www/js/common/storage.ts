@@ -16,6 +16,7 @@ import {
   CONNECT_TO_DEFAULT_ROUTER,
   type SetupKind,
 } from './constants/setup.ts';
+import type { DeviceRecord } from './device_record.ts';
 import { isBoolean, isNumber, isRecord, isText, listOf, recordOf, recordWith, type Shape } from './shapes.ts';
 
 export interface Entry<Value> {
@@ -61,6 +62,8 @@ const remoteList = <Device = RemoteDevice>(key: string) =>
 
 const ruleRecord = (key: string) =>
   json<RuleRecord>(sessionArea, key, recordWith({ When: isRecord, Devices: recordOf(isRecord) }));
+
+const isDevice = recordWith({ information: recordWith({ udn: isText }), properties: isRecord });
 
 export interface ApplianceRecord {
   /** At home. */
@@ -150,6 +153,35 @@ export const session = {
     'releaseNote',
     listOf(recordWith({ displayName: isText, releaseNotes: isText })),
   ),
+
+  // The energy switch's settings pages
+  /** The switch as the list knew it. */
+  DEVICE_EDIT_DALU_RECORD: json<DeviceRecord>(sessionArea, 'DEVICE_EDIT_DALU_RECORD', isDevice),
+  DEVICE_EDIT_DALU_MAC: text(sessionArea, 'DEVICE_EDIT_DALU_MAC'),
+  DEVICE_EDIT_DALU_PLUGIN_ID: text(sessionArea, 'DEVICE_EDIT_DALU_PLUGIN_ID'),
+  /** Milliwatts, as last read. */
+  DEVICE_EDIT_DALU_POWER_NOW: text(sessionArea, 'DEVICE_EDIT_DALU_POWER_NOW'),
+  /** Milliwatts, not yet saved. It was measured, or is the factory's, when one of the next two says so. */
+  DEVICE_EDIT_DALU_POWER_THRESHOLD: text(sessionArea, 'DEVICE_EDIT_DALU_POWER_THRESHOLD'),
+  THRESHOLD_IS_AUTO_SET: text<'true'>(sessionArea, 'THRESHOLD_IS_AUTO_SET'),
+  THRESHOLD_RESET: text<'true'>(sessionArea, 'THRESHOLD_RESET'),
+  /** Thousandths of the currency, not yet saved. */
+  DEVICE_EDIT_DALU_COST_PER_KWH: text(sessionArea, 'DEVICE_EDIT_DALU_COST_PER_KWH'),
+  DEVICE_EDIT_DALU_CURRENCY: text(sessionArea, 'DEVICE_EDIT_DALU_CURRENCY'),
+  DEVICE_EDIT_DALU_CURRENCY_SYMBOL: text(sessionArea, 'DEVICE_EDIT_DALU_CURRENCY_SYMBOL'),
+  DATA_EXPORT_EMAIL_ADDRESS: text(sessionArea, 'DATA_EXPORT_EMAIL_ADDRESS'),
+  /** The recipient that the switch has, which a newly typed one has yet to replace. */
+  DATA_EXPORT_SAVED_ADDRESS: text(sessionArea, 'DATA_EXPORT_SAVED_ADDRESS'),
+  DATA_EXPORT_SCHEDULE_MODE: text(sessionArea, 'DATA_EXPORT_SCHEDULE_MODE'),
+  DATA_EXPORT_LAST_EMAIL: text(sessionArea, 'DATA_EXPORT_LAST_EMAIL'),
+  /** A recipient to begin with. */
+  stored_email_address: text(sessionArea, 'stored_email_address'),
+
+  // The page app's own list
+  /** Its widgets can be started. */
+  smartframework: text<'ready'>(sessionArea, 'smartframework'),
+  /** How far the code of a group of widgets has come. */
+  bundle: (group: string) => text<'starting' | 'finished'>(sessionArea, `daluapp-${group}`),
 
   // Start
   initialRun: text<'0' | '1'>(sessionArea, 'initial_run'),
@@ -332,7 +364,9 @@ export const local = {
   deviceOrder: json<Record<string, number>>(localArea, 'deviceOrder', recordOf(isNumber)),
   /** The widgets that the device list last needed. They are loaded before it asks for them. */
   listedWidgets: json<string[]>(localArea, 'listedWidgets', listOf(isText)),
-  /** When each device was first seen, in milliseconds, by its key in the device cache. */
+  /** What the page app's own list has shown, by UDN: enough to show it again as not detected. */
+  listedDevices: json<Record<string, DeviceRecord>>(localArea, 'listedDevices', recordOf(isDevice)),
+  /** When each device was first cached or last on that list, in milliseconds, by its key in the device cache. */
   discoveredDevices: json<Record<string, number>>(localArea, 'dalu-discovered-devices', recordOf(isNumber)),
 
   /** Rules, as they were and as they became, whose change hasn't reached all their devices. */

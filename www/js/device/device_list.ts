@@ -1,4 +1,86 @@
-/** The place of the page app's older list. Until that is built, it shows the widget app's own. */
-import { openList } from '../page/list_page.ts';
+/** The page app's own device list, which the settings lead to. The widget app runs beside it and fills its items. */
+import { EventEmitter2 } from 'eventemitter2';
+import { items } from '../../lang/lang.ts';
+import { listenToShell } from '../../widgets/dalu_devices/js/shell.ts';
+import { start } from '../app/features/app/dalu.ts';
+import { appWidgets } from '../app/features/app/widgets.ts';
+import type { Sandbox } from '../app/imra/sandbox.ts';
+import { askForDevices, firstDevices } from '../app/libs/bridgePlugins/firstDevices.ts';
+import { getNetworkType } from '../app/libs/bridgePlugins/networkPlugin.ts';
+import { isRemote, type NetworkLoss, type NetworkType } from '../common/constants/network.ts';
+import { isTrue } from '../common/flags.ts';
+import { filePath } from '../common/pages.ts';
+import { answerShell, onPlatform } from '../common/shell.ts';
+import { session } from '../common/storage.ts';
+import { setMarkup } from '../common/text.ts';
+import * as daluUtil from '../dalu_util.ts';
+import { element } from '../page/element.ts';
+import { startPage } from '../page/frame.ts';
+import { ListItems } from './list_items.ts';
 
-openList();
+/** The shell finds devices one by one, and doesn't say when it has them all. */
+const SEARCH_TIME = 10_000;
+
+const list = new ListItems();
+const events = new EventEmitter2({ maxListeners: 0 });
+const back = () => daluUtil.loadUrl(filePath.MORE_SETTING_ABOUT);
+
+/** The settings pages below this one go by it. */
+const findNetwork = () =>
+  getNetworkType().then(type => session.REMOTE_MODE.set(`${isRemote(type)}`), daluUtil.reportError);
+
+function finishSearch(): void {
+  setMarkup(element('lookingForDevices'), items.NoDaluDevicesFound);
+  events.emit(
+    'devicesFinished',
+    Array.from(list.entries.keys(), udn => ({ udn })),
+  );
+}
+
+/** Widgets hear of the phone as they do in their own frame. */
+function passOn(sandbox: Sandbox): void {
+  onPlatform('pause', () => sandbox.emit('global.onPause'));
+  onPlatform('resume', () => sandbox.emit('global.onResume'));
+  answerShell('networkPlugin', {
+    onNetworkChanged(isEnabled: boolean | string, networkType: NetworkType | NetworkLoss) {
+      const isNetworkenabled = isTrue(isEnabled);
+      daluUtil.networkConnection.noNetworkThread(isNetworkenabled, networkType);
+      sandbox.emit('global.onNetworkChanged', { isNetworkenabled, networkType });
+      findNetwork();
+    },
+  });
+}
+
+async function initialize(): Promise<void> {
+  askForDevices();
+  const starting = start({ isSmartCache: false });
+  // Whatever widgets open is closed before this.
+  document.dispatchEvent(
+    new CustomEvent('addBackButtonCommand', { detail: { key: 'leave', callback: back } }),
+  );
+  const [sandbox] = await Promise.all([starting, findNetwork()]);
+  // The address may have asked for another widget than the bridge.
+  if (!window.addSmartFrameworkDevice) return;
+  passOn(sandbox);
+  sandbox.on('global.deviceHidden', ({ udn }) => list.hide(udn));
+  // The shell's reports are read as the main list reads them, and need its texts.
+  sandbox.i18n.addTexts('dalu_devices', appWidgets.get('dalu_devices')!.locales);
+  listenToShell(list, { complete() {} }, sandbox);
+  firstDevices(records => list.start(records)).catch(daluUtil.reportError);
+  setTimeout(finishSearch, SEARCH_TIME);
+}
+
+events.on('packageLoaded', loaded => list.packageLoaded(loaded));
+events.on('addUndiscoveredDevice', ({ udn }) => list.addUndiscoveredDevice(udn));
+window.devicelistEvents = events;
+window.device_list = list;
+
+startPage({
+  title: items.Devices,
+  back,
+  isHub: true,
+  onDeviceReady: initialize,
+  // The widget app's commands answer it.
+  onBackPress() {},
+  onResume: () => events.emit('onAppResume'),
+});

@@ -58,7 +58,7 @@ element('email_form').addEventListener('submit', checkEmail);
 element('content').append(
   card(place, unit, email),
   card(
-    pageRow(items.Devices, 'device/device_list.html'),
+    pageRow(items.Devices, filePath.OLDER_DEVICE_LIST),
     pageRow(items.FirmwareVersions_string, filePath.FIRMWARE_VERSIONS),
   ),
   card(

@@ -1,4 +1,4 @@
-/** What the pages that show the device list have in common. */
+/** Brings up the widget app's device list as fast as it can be. */
 import { chooseLanguage } from '../app/extensions/i18n.ts';
 import { start } from '../app/features/app/dalu.ts';
 import { appWidgets } from '../app/features/app/widgets.ts';
@@ -32,7 +32,7 @@ function preload(): void {
   }
 }
 
-export function openList(): Promise<void> {
+export function openList(): Promise<unknown> {
   const header = document.getElementById('pageHeader')!;
   const looking = document.getElementById('lookingForDevices')!;
 

@@ -24,13 +24,15 @@ interface Message {
   /** Texts of the string tables, as markup. */
   title?: string;
   text?: string;
+  /** Stands below the text. */
+  content?: Node;
   /** Its buttons: what each answers, and says. The last one stands out, or the first of a stack. */
   buttons: Record<string, string>;
   stacked?: boolean;
 }
 
 /** Opens a popup with a message. Answers like `askPerson`. */
-export async function tellPerson({ id, title, text, buttons, stacked }: Message): Promise<string> {
+export async function tellPerson({ id, title, text, content, buttons, stacked }: Message): Promise<string> {
   const popup = document.createElement('dialog');
   popup.className = 'popup';
   if (id) popup.id = id;
@@ -43,6 +45,7 @@ export async function tellPerson({ id, title, text, buttons, stacked }: Message)
     ${title ? `<h2>${title}</h2>` : ''}
     ${text ? `<p>${text}</p>` : ''}
     <form method="dialog" class="actions ${stacked ? 'stacked' : ''}">${choices.join('')}</form>`;
+  if (content) popup.lastElementChild!.before(content);
   document.body.append(popup);
   const answer = await answerOf(popup);
   popup.remove();

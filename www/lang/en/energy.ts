@@ -6,6 +6,7 @@ export const energy = {
   ThresholdTip: 'Above this threshold, your device counts as on. Below it, your device counts as on standby.',
   PowerNow: 'Power Now',
   PowerStatus: 'Status',
+  PowerStandby: 'Standby',
   AutoSet: 'Auto Set',
   ResetToDefault: 'Reset to Default',
   ResetToFactoryDefaults: 'Reset to Factory Defaults',

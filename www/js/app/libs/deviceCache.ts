@@ -1,5 +1,5 @@
 /** What was last known of each device, so that its tile can show it before the shell has answered. */
-import { del, get, update } from 'idb-keyval';
+import { values as allValues, del, get, update } from 'idb-keyval';
 import { local } from '../../common/storage.ts';
 
 type Values = Record<string, unknown>;
@@ -71,6 +71,21 @@ export class DeviceCache {
     return { id, rev };
   }
 
+  async getAll(): Promise<CachedDevice[]> {
+    return (await allValues<CachedDevice>()).filter(stored => stored?.key?.startsWith(PREFIX));
+  }
+
+  /** Writes some values beside those that are stored, which become no fresher by it. Answers with them all. */
+  async amend(id: string, values: Values): Promise<CachedDevice> {
+    const key = PREFIX + id;
+    let amended!: CachedDevice;
+    await update<CachedDevice>(key, stored => {
+      amended = { _id: id, key, timestamp: 0, _rev: 0, udn: id, ...stored, ...values };
+      return amended;
+    });
+    return amended;
+  }
+
   async remove({ _id }: { _id: string }): Promise<void> {
     await del(PREFIX + _id);
   }
@@ -79,6 +94,15 @@ export class DeviceCache {
 function noteDiscovery(key: string): void {
   const discovered = local.discoveredDevices.get() ?? {};
   if (!(key in discovered)) local.discoveredDevices.set({ ...discovered, [key]: Date.now() });
+}
+
+/** The device that a key of the discovered ones stands for. */
+export const udnOf = (key: string): string => key.replace(PREFIX, '');
+
+/** These devices were there until now. */
+export function noteSeen(udns: readonly string[]): void {
+  const seen = Object.fromEntries(udns.map(udn => [PREFIX + udn, Date.now()]));
+  local.discoveredDevices.set({ ...local.discoveredDevices.get(), ...seen });
 }
 
 export const deviceCache = new DeviceCache();

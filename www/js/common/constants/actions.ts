@@ -38,6 +38,10 @@ export const actions = {
   CHECK_TAVREL: '9004',
   LAUNCH_TAVREL_APP: '9105',
   START_DISCOVERY: 'startDiscovery',
+  GET_ORLANT_PARAMS: 'getOrlantParams',
+  GET_ENERGY_PER_UNIT_COST: 'getEnergyPerUnitCost',
+  GET_DATA_EXPORT_INFO: 'getDataExportInfo',
+  SCHEDULE_DATA_EXPORT: 'scheduleDataExport',
   // Answered by an event of the setup listener
   CHECK_DALU_PRESENT: 'checkDaluPresent',
   GET_REGISTRATION_STATUS: 'getRegistrationStatus',

@@ -4,6 +4,8 @@ export const cloudAPI = {
   LED_DEVICE_LIST: '/apis/http/device/homeDevices/',
   /** The same, without what stands behind a bridge. */
   DEVICE_LIST: '/apis/http/plugin/plugins/',
+  /** Messages about an energy switch's data. */
+  ORLANT_PARAMS: '/apis/http/plugin/orlant/message',
   /** Tells what a device that was just set up is registered as. */
   SMART_SETUP_REGISTRATION: '/apis/http/plugin/smartSetupRegistration',
   DEVICE_MESSAGE: '/apis/http/plugin/message/',

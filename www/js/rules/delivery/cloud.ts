@@ -76,6 +76,10 @@ export async function postMessage(message: string): Promise<void> {
 export const askThroughCloud = async (message: string): Promise<Answerer[]> =>
   readAnswerers(readable(await send(cloudAPI.DEVICE_MESSAGE, await homeAccount(), message)));
 
+/** Posts a message about an energy switch's data. The answer may hold a person's address. */
+export const askAboutEnergy = async (message: string): Promise<string> =>
+  send(cloudAPI.ORLANT_PARAMS, await homeAccount(), message);
+
 export const getCloudDeviceList = async (): Promise<CloudDevice[]> =>
   readCloudDevices(await askForList(cloudAPI.LED_DEVICE_LIST));
 

@@ -12,7 +12,7 @@ export const buildXML = { PLUGIN_STATE: 'pluginState', FIRMWARE_VERSION: 'firmwa
 
 export const getVal = (text?: string | null): string => text || '(null)';
 
-const envelope = (address: object, message: object | string): string =>
+export const envelope = (address: object, message: object | string): string =>
   writeXml({
     plugin: { ...address, content: { __cdata: typeof message === 'string' ? message : writeXml(message) } },
   });

@@ -11,7 +11,12 @@ import { session } from '../../../js/common/storage.ts';
 import type { DeviceList, GroupID, Update } from './device_list.ts';
 import type { Refresh } from './refresh.ts';
 
-export function listenToShell(list: DeviceList, refresh: Refresh, sandbox: Sandbox): void {
+/** This list, or the page app's own. */
+type Listener = Pick<DeviceList, 'add' | 'update' | 'remove' | 'removeGroup' | 'reset'> & {
+  entries: { has(udn: string): boolean };
+};
+
+export function listenToShell(list: Listener, refresh: Pick<Refresh, 'complete'>, sandbox: Sandbox): void {
   const found =
     <Found>(hear: (record: Found) => void) =>
     (record: Found | string) => {

@@ -112,10 +112,8 @@ export class TileBaseView extends View<DaluDeviceModel> {
     hear('changeBridgeUpdating', (isUpdating: boolean) => {
       this.isBridgeUpdating = isUpdating;
     });
-    if (sandbox.isSmartCache) {
-      hear('firmwareUpdateStatus', this.firmwareUpdateStatus);
-      this.listenTo(model, 'change:isDiscovered', this.isDiscovered);
-    }
+    if (sandbox.isSmartCache) hear('firmwareUpdateStatus', this.firmwareUpdateStatus);
+    this.listenTo(model, 'change:isDiscovered', this.isDiscovered);
     this.listenToDeviceList();
     sandbox.globalsettings.checkForChanges();
     this.listenTo(model, 'syncFromCache', () => this.sync?.());

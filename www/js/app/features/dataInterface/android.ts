@@ -4,7 +4,7 @@
  */
 import { ask, exec, hasShell } from '../../../common/bridge.ts';
 import { account, askCloud } from '../../../common/cloud.ts';
-import { WIDGET_MESSAGE_PATH } from '../../../common/constants/cloud.ts';
+import { cloudAPI, WIDGET_MESSAGE_PATH } from '../../../common/constants/cloud.ts';
 import { isRemote } from '../../../common/constants/network.ts';
 import { deviceServices, plugins } from '../../../common/constants/services.ts';
 import type { SqlRow } from '../../../common/database.ts';
@@ -23,7 +23,6 @@ declare global {
   }
 }
 
-const ENERGY_MESSAGE = '/apis/http/plugin/orlant/message';
 const RETRY_PAUSE = 15_000;
 const POLLING_PAUSE = 60_000;
 /** A device often reports several changes in a row. */
@@ -87,7 +86,7 @@ async function callRemotely(model: DeviceModel, command: string, data: Values): 
   const record = records.find(device => textIn(device, 'macAddress') === model.get('macAddress'));
   if (!record || /set/i.test(command)) return post(WIDGET_MESSAGE_PATH, actionMessage(model, command, data));
   const hasReadings = /orlant/i.test(textIn(record, 'modelCode'));
-  const readings = hasReadings ? await post(ENERGY_MESSAGE, readingsMessage(record)) : undefined;
+  const readings = hasReadings ? await post(cloudAPI.ORLANT_PARAMS, readingsMessage(record)) : undefined;
   return refuseAbsent(parseXml(answerFrom(record, readings))!);
 }
 

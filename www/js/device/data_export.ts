@@ -1,0 +1,171 @@
+/** The energy switch's usage data by e-mail: once, or by a schedule. */
+import { items } from '../../lang/lang.ts';
+import { actions } from '../common/constants/actions.ts';
+import { timeout } from '../common/constants/timeout.ts';
+import { isScheduled } from '../common/energy.ts';
+import { isTrue } from '../common/flags.ts';
+import { filePath } from '../common/pages.ts';
+import { session } from '../common/storage.ts';
+import { fillMarkup, setMarkup } from '../common/text.ts';
+import { page } from '../dalu.ts';
+import * as daluUtil from '../dalu_util.ts';
+import { element, make, markup } from '../page/element.ts';
+import { tellPerson } from '../page/popup.ts';
+import { linkRow, setValue, switchRow } from '../page/rows.ts';
+import { askAboutEnergy } from '../rules/delivery/cloud.ts';
+import { cleanSessionData } from './energy/edits.ts';
+import {
+  buildXMLRequest,
+  DAILY,
+  type ExportInfo,
+  getRestOfDaysBeforeDelivery,
+  intervals,
+  NOW,
+  OFF,
+  readExportInfo,
+  type Schedule,
+} from './energy/exports.ts';
+import { askAtHome } from './energy/orlant.ts';
+import { busy, choose, reachSwitch, startSettingsPage } from './energy/screen.ts';
+
+let shown: Schedule = { address: '', mode: OFF };
+/** What the switch has. */
+let saved = shown;
+
+const askForAddress = () => daluUtil.loadUrl(filePath.DATA_EXPORT_EMAIL);
+
+const address = make('span', { id: 'export_email' });
+const toggle = switchRow({ id: 'flip_on_off', label: markup(items.ScheduledExportLabel) }, isOn =>
+  schedule(isOn ? DAILY : OFF),
+);
+const interval = linkRow({ id: 'export_interval', label: markup(items.ExportIntervalLabel) }, chooseInterval);
+const nextEmail = element('next_email_will_arrive');
+const exportNow = element<HTMLButtonElement>('export_now_btn');
+
+function showAddress(text: string): void {
+  address.textContent = text;
+  exportNow.disabled = !text;
+  shown = { ...shown, address: text };
+}
+
+function applyAddressAndExportMode(next: Schedule): void {
+  const { mode } = next;
+  const name = intervals.get(mode);
+  shown = next;
+  session.DATA_EXPORT_EMAIL_ADDRESS.set(next.address);
+  session.DATA_EXPORT_SCHEDULE_MODE.set(mode);
+  session.DATA_EXPORT_SAVED_ADDRESS.set(saved.address);
+  showAddress(next.address);
+  for (const id of ['scheduling_label', 'scheduling']) element(id).hidden = false;
+  for (const id of ['export_sent_label', 'export_failed_label']) element(id).hidden = true;
+  toggle.querySelector('input')!.checked = Boolean(name);
+  interval.hidden = nextEmail.hidden = !name;
+  if (!name) return;
+  const days = getRestOfDaysBeforeDelivery(mode, new Date());
+  setValue(interval, markup(items[name]));
+  setMarkup(
+    nextEmail,
+    items.ExportNextEmailWillArrive + days + (days > 1 ? items.spaceDaysDot : items.spaceDayDot),
+  );
+}
+
+function showExportStatusNotification(status: boolean): void {
+  nextEmail.hidden = true;
+  element('export_sent_label').hidden = !status;
+  element('export_failed_label').hidden = status;
+}
+
+const askCloud = (order?: Schedule) =>
+  askAboutEnergy(
+    buildXMLRequest(
+      session.DEVICE_EDIT_DALU_PLUGIN_ID.get() ?? '',
+      session.DEVICE_EDIT_DALU_MAC.get() ?? '',
+      order,
+    ),
+  );
+
+async function getInfo(): Promise<Schedule> {
+  const info = page.isRemoteEnabled
+    ? readExportInfo(await busy(askCloud))
+    : await askAtHome<ExportInfo>(actions.GET_DATA_EXPORT_INFO);
+  session.DATA_EXPORT_LAST_EMAIL.set(info.LastDataExportTS ?? '');
+  const mode = isScheduled(info.DataExportType) ? String(info.DataExportType) : OFF;
+  return { address: info.EmailAddress ?? '', mode };
+}
+
+/** Tells whether the order was taken. Why not isn't logged: the reason may hold the address. */
+function sendExportType(order: Schedule): Promise<boolean> {
+  const atHome = async () => {
+    await new Promise(resolve => setTimeout(resolve, timeout.LONG));
+    return isTrue(await askAtHome(actions.SCHEDULE_DATA_EXPORT, order.address, order.mode));
+  };
+  const away = () => askCloud(order).then(() => true);
+  return busy(page.isRemoteEnabled ? away : atHome).catch(() => false);
+}
+
+/** Shows the new schedule at once, and `before` again when it isn't taken. */
+async function change(next: Schedule, before = shown): Promise<void> {
+  applyAddressAndExportMode(next);
+  const isTaken = await sendExportType(next);
+  if (isTaken) saved = next;
+  applyAddressAndExportMode(isTaken ? next : before);
+  if (!isTaken) showExportStatusNotification(false);
+}
+
+function schedule(mode: string): void {
+  if (shown.address || mode === OFF) change({ address: shown.address, mode });
+  else {
+    applyAddressAndExportMode(shown);
+    askForAddress();
+  }
+}
+
+async function chooseInterval(): Promise<void> {
+  const mode = await choose(
+    { id: 'scheduled_export_popup', title: items.ScheduledExportInterval },
+    [...intervals].map(([mode, name]) => [mode, markup(items[name])]),
+    shown.mode,
+  );
+  if (mode) schedule(mode);
+}
+
+async function exportOnce(): Promise<void> {
+  const answer = await tellPerson({
+    id: 'export_confirmation_popup',
+    title: items.ExportNow,
+    text: fillMarkup(items.ExportConfirmation, shown.address),
+    buttons: { cancel: items.Cancel, send: items.Send },
+  });
+  if (answer === 'send')
+    showExportStatusNotification(await sendExportType({ address: shown.address, mode: NOW }));
+}
+
+async function load(): Promise<void> {
+  const typed = session.DATA_EXPORT_EMAIL_ADDRESS.get() ?? session.stored_email_address.get();
+  const mode = session.DATA_EXPORT_SCHEDULE_MODE.get();
+  showAddress(typed ?? '');
+  saved =
+    typed === null || mode === null
+      ? await getInfo()
+      : { address: session.DATA_EXPORT_SAVED_ADDRESS.get() ?? typed, mode };
+  const address = typed ?? saved.address;
+  // A schedule that runs must not go on mailing the former recipient. Without any it ends.
+  if (address !== saved.address && isScheduled(saved.mode))
+    await change({ address, mode: address ? saved.mode : OFF }, saved);
+  else applyAddressAndExportMode({ address, mode: saved.mode });
+}
+
+element('recipient').append(
+  linkRow({ id: 'email_container', label: markup(items.EmailLabel), detail: address }, askForAddress),
+);
+element('scheduling').append(toggle, interval);
+exportNow.onclick = exportOnce;
+
+startSettingsPage({
+  title: items.DataExport_Title,
+  onDeviceReady: () => reachSwitch(load),
+  back() {
+    cleanSessionData();
+    daluUtil.loadUrl(filePath.DEVICE_LIST_EDIT);
+  },
+});

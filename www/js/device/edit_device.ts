@@ -1,0 +1,85 @@
+/** An energy switch's name, and the ways to its other settings. Save sends the name and the cost. */
+import { items } from '../../lang/lang.ts';
+import { currencyOf, whole } from '../common/energy.ts';
+import { filePath } from '../common/pages.ts';
+import { session } from '../common/storage.ts';
+import { page } from '../dalu.ts';
+import * as daluUtil from '../dalu_util.ts';
+import { element, markup } from '../page/element.ts';
+import { card, linkRow, setValue } from '../page/rows.ts';
+import { isValidName } from '../setup/device_name.ts';
+import { decodeValue } from './energy/cost.ts';
+import { type Readings, readSwitch, saveName, saveSettings } from './energy/orlant.ts';
+import {
+  busy,
+  LOADING,
+  leaveSettings,
+  reachSwitch,
+  startSettingsPage,
+  tell,
+  wattsText,
+} from './energy/screen.ts';
+
+const name = element<HTMLInputElement>('device_name');
+const openDeviceListPage = () => leaveSettings(filePath.OLDER_DEVICE_LIST);
+const rowTo = (path: string, label: string, value?: string) =>
+  linkRow({ label: markup(label), value }, () => daluUtil.loadUrl(path));
+
+const thresholdRow = rowTo(filePath.ORLANT_POWER_THRESHOLD_SETTINGS, items.PowerThreshold, LOADING);
+const costRow = rowTo(filePath.EDIT_COST_PER, items.CostPerKWH, LOADING);
+
+let savedName = session.DEVICE_EDIT_DALU_RECORD.get()?.properties['friendlyName'];
+let readings: Readings | undefined;
+
+/** What the cost page has left, or else what the switch has. */
+const price = ({ energyPerUnitCost, currency }: Readings) => ({
+  energyPerUnitCost: whole(session.DEVICE_EDIT_DALU_COST_PER_KWH.get() ?? energyPerUnitCost) || 0,
+  currency: session.DEVICE_EDIT_DALU_CURRENCY.get() ?? String(currency),
+});
+
+async function load(): Promise<void> {
+  readings = await readSwitch();
+  const { energyPerUnitCost, currency } = price(readings);
+  const { sign } = currencyOf(currency);
+  session.DEVICE_EDIT_DALU_CURRENCY.set(currency);
+  session.DEVICE_EDIT_DALU_CURRENCY_SYMBOL.set(sign);
+  // The cost page can ask the switch only at home.
+  if (page.isRemoteEnabled) session.DEVICE_EDIT_DALU_COST_PER_KWH.set(String(energyPerUnitCost));
+  setValue(thresholdRow, wattsText(readings.powerThreshold));
+  setValue(costRow, sign + decodeValue(energyPerUnitCost));
+  costRow.disabled = false;
+}
+
+async function send(friendlyName: string): Promise<void> {
+  if (friendlyName !== savedName) await saveName(friendlyName);
+  savedName = friendlyName;
+  if (!session.DEVICE_EDIT_DALU_CURRENCY.get()) return;
+  const has = readings ?? (await readSwitch());
+  const wanted = price(has);
+  if (wanted.energyPerUnitCost !== whole(has.energyPerUnitCost) || wanted.currency !== String(has.currency))
+    await saveSettings(wanted);
+}
+
+async function save(): Promise<unknown> {
+  const friendlyName = name.value.trim();
+  if (!friendlyName) return tell(items.EmptyName_AlertMessage);
+  if (friendlyName !== savedName && !isValidName(friendlyName)) return tell(items.InvalidName_AlertMessage);
+  return busy(() => send(friendlyName)).then(openDeviceListPage, error => {
+    daluUtil.reportError(error);
+    tell(items.SettingsNotSavedOnCloud);
+  });
+}
+
+name.value = session.DEVICE_EDIT_DALU_FRIENDLY_NAME.get() ?? '';
+name.oninput = () => session.DEVICE_EDIT_DALU_FRIENDLY_NAME.set(name.value);
+// Until the currency is known, a cost would be set in the wrong one.
+costRow.disabled = true;
+element('content').append(card(thresholdRow, costRow, rowTo(filePath.DEVICE_DATA_EXPORT, items.DataExport)));
+element('cancel').onclick = openDeviceListPage;
+element('save').onclick = save;
+
+startSettingsPage({
+  title: items.EditDevice_Title,
+  back: openDeviceListPage,
+  onDeviceReady: () => reachSwitch(load),
+});

@@ -1,0 +1,99 @@
+/** What the energy switch's settings pages have in common. */
+import { items } from '../../../lang/lang.ts';
+import { filePath } from '../../common/pages.ts';
+import { session } from '../../common/storage.ts';
+import * as daluUtil from '../../dalu_util.ts';
+import { type Content, element, iconButton, make, markup } from '../../page/element.ts';
+import { type Frame, startPage } from '../../page/frame.ts';
+import { tellPerson } from '../../page/popup.ts';
+import { card, choiceRow } from '../../page/rows.ts';
+import { discardEdits } from './edits.ts';
+
+export function leaveSettings(list: string): void {
+  discardEdits();
+  daluUtil.loadUrl(list);
+}
+
+export function startSettingsPage({ back, ...frame }: Frame & { back: () => void }): void {
+  startPage({
+    ...frame,
+    back,
+    buttons: [iconButton('devices', items.Devices, () => leaveSettings(filePath.DEVICE_LIST))],
+    onBackPress() {
+      const popup = document.querySelector<HTMLDialogElement>('dialog.popup[open]');
+      if (popup) popup.close('cancel');
+      else if (!document.body.inert) back();
+    },
+    // People go to their mail, or look up their bill, and come back.
+    onResume() {},
+    onDeviceReady() {
+      if (session.DEVICE_EDIT_DALU_UDN.get()) frame.onDeviceReady?.();
+      else daluUtil.loadUrl(filePath.OLDER_DEVICE_LIST);
+    },
+  });
+}
+
+/** Nothing can be tapped, and the page isn't left, until the work has ended. */
+export async function busy<Result>(work: () => Promise<Result>): Promise<Result> {
+  document.body.inert = true;
+  daluUtil.progress.show();
+  try {
+    return await work();
+  } finally {
+    daluUtil.progress.hide();
+    document.body.inert = false;
+  }
+}
+
+/** When the work fails, the page says so and offers another try. */
+export async function reachSwitch(work: () => Promise<unknown>): Promise<void> {
+  try {
+    await work();
+    document.getElementById('unreached')?.remove();
+  } catch (error) {
+    daluUtil.reportError(error);
+    if (!document.getElementById('unreached')) element('content').append(unreached(() => reachSwitch(work)));
+  }
+}
+
+function unreached(tryAgain: () => Promise<unknown>): HTMLElement {
+  const button = make('button', { type: 'button', className: 'button' }, markup(items.TryAgain));
+  button.onclick = async () => {
+    button.disabled = true;
+    await tryAgain();
+    button.disabled = false;
+  };
+  const words = make('p', { className: 'problem', role: 'alert' }, markup(items.checkDaluLinkNew));
+  return make('div', { id: 'unreached', className: 'prose' }, words, button);
+}
+
+export const tell = (text: string) => tellPerson({ text, buttons: { ok: items.AlertOK } });
+
+/** Asks whether a setting is to be as the factory made it. */
+export async function mayReset(text: string): Promise<boolean> {
+  const buttons = { cancel: items.Cancel, reset: items.ResetToDefault };
+  const id = 'reset_to_default_message';
+  return (await tellPerson({ id, title: items.ResetToDefault, text, buttons })) === 'reset';
+}
+
+/** One of several values in a popup, or nothing when that was cancelled. */
+export async function choose(
+  { id, title }: { id: string; title: string },
+  options: [value: string, label: Content][],
+  current: string,
+): Promise<string | undefined> {
+  let chosen = current;
+  const rows = options.map(([value, label]) =>
+    choiceRow(id, { label, checked: value === current }, () => {
+      chosen = value;
+    }),
+  );
+  const buttons = { cancel: items.Cancel, set: items.Set };
+  return (await tellPerson({ id, title, content: card(...rows), buttons })) === 'set' ? chosen : undefined;
+}
+
+/** Stands in a row until its value has come. */
+export const LOADING = '…';
+
+export const wattsText = (milliwatts: number | string): string =>
+  `${Number(milliwatts) / 1000} ${items.Power_Unit}`;
