@@ -1,6 +1,7 @@
 import type { Position } from './control.ts';
 import type { Seed } from './devices/device.ts';
 import { releaseFirmware } from './devices/firmware.ts';
+import { type Group, regroup } from './devices/groups.ts';
 import type { Home } from './home.ts';
 import { anyRule, changeLayout, type Layout, type NewRule, saveRules } from './rules/other_phone.ts';
 
@@ -41,6 +42,9 @@ export function pullLever(home: Home, method: string, path: string, sent: object
       break;
     case 'POST other_phone':
       saveRules(home.rules, (sent as { rules?: NewRule[] }).rules ?? [anyRule(home.rules)]);
+      break;
+    case 'POST groups':
+      for (const bulb of regroup(devices, sent as Group)) bulb.report();
       break;
     case 'POST rules_file':
       changeLayout(home.rules, (sent as { layout: Layout }).layout);

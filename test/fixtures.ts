@@ -3,6 +3,7 @@ import { test as base, expect, type Page } from '@playwright/test';
 import type { Position } from '../home/control.ts';
 import type { Seed } from '../home/devices/device.ts';
 import type { Release } from '../home/devices/firmware.ts';
+import type { Group } from '../home/devices/groups.ts';
 import type { Fault } from '../home/faults.ts';
 import type { Snapshot, Surroundings } from '../home/home.ts';
 import type { Call } from '../home/phone/calls.ts';
@@ -33,6 +34,8 @@ export interface Levers {
   relist(): Promise<Snapshot>;
   /** Another phone saves and delivers these rules, or one of its own. */
   otherPhone(rules?: NewRule[]): Promise<Snapshot>;
+  /** Another phone makes, changes, renames or dissolves a group. */
+  regroup(group: Group): Promise<Snapshot>;
   /** The devices hold a rules file of an older or a newer app. */
   rulesFile(layout: Layout): Promise<Snapshot>;
   /** There is new firmware, which installs unless told otherwise. */
@@ -51,7 +54,16 @@ export interface Mishaps {
   allow(mishap: RegExp): void;
 }
 
-export const test = base.extend<{ home: Levers; mishaps: Mishaps }>({
+export const test = base.extend<{ home: Levers; mishaps: Mishaps; knowsTutorial: boolean }>({
+  /** Otherwise its invitation comes up in every flow that moves the clock on. */
+  knowsTutorial: [true, { option: true }],
+  context: async ({ context, knowsTutorial }, use) => {
+    if (knowsTutorial)
+      await context.addInitScript(() => {
+        if (window === top && location.protocol === 'http:') localStorage.setItem('firstTimeLaunch', 'false');
+      });
+    await use(context);
+  },
   mishaps: [
     async ({ context }, use) => {
       const seen: string[] = [];
@@ -83,6 +95,7 @@ export const test = base.extend<{ home: Levers; mishaps: Mishaps }>({
         removeDevice: udn => pull('DELETE', `/devices/${encodeURIComponent(udn)}`),
         relist: () => pull('POST', '/relist'),
         otherPhone: rules => pull('POST', '/other_phone', { rules }),
+        regroup: group => pull('POST', '/groups', group),
         rulesFile: layout => pull('POST', '/rules_file', { layout }),
         releaseFirmware: (release = {}) => pull('POST', '/firmware', release),
         advance: seconds => pull('POST', '/clock', { advance: seconds }),

@@ -5,6 +5,7 @@ import { carryOut } from './index.ts';
 
 test('a group is answered under its bridge, and then each member says where it belongs', async () => {
   const home = new Home();
+  const bridge = 'uuid:Bridge-1_0-231447B0100601';
   const heard: string[] = [];
   const page = home.phone.open((message: ToPage) => {
     if (!('callback' in message)) return;
@@ -20,13 +21,13 @@ test('a group is answered under its bridge, and then each member says where it b
       name => home.devices.all.find(({ record }) => record.properties.friendlyName === name)!.udn,
     );
     const payload = { deviceID, groupID: 7, groupName: 'Bedroom', groupIcon: '' };
-    const args = ['bridge', payload, true];
+    const args = [bridge, payload, true];
     carryOut(home, page, { call: members.join(), service: 'SmartDevicePlugin', action: 'addToGroup', args });
     await vi.waitFor(() => expect(heard).toHaveLength(3));
   };
   await group('Bedside', 'Desk');
-  expect(heard).toEqual(['bridge {"success":"true"}', 'Bedside: 7', 'Desk: 7']);
+  expect(heard).toEqual([`${bridge} {"success":"true"}`, 'Bedside: 7', 'Desk: 7']);
   await group('Desk');
-  expect(heard).toEqual(['bridge {"success":"true"}', 'Bedside: ', 'Desk: 7']);
+  expect(heard).toEqual([`${bridge} {"success":"true"}`, 'Bedside: ', 'Desk: 7']);
   home.close();
 });

@@ -1,5 +1,6 @@
 import { actions } from '../../www/js/common/constants/actions.ts';
 import { asTexts, type Device, type Values } from '../devices/device.ts';
+import { type Group, membersOf, regroup } from '../devices/groups.ts';
 import { spreadCost, thresholdResets } from '../devices/orlant.ts';
 import { thermostat } from '../devices/thermostat.ts';
 import { PartnerRefusal, pause, Refusal } from '../faults.ts';
@@ -8,9 +9,6 @@ import { thermostats } from './rule_devices.ts';
 import type { Service } from './service.ts';
 
 type Information = { udn: string };
-
-const membersOf = (home: Home, groupID: string): Device[] =>
-  home.devices.all.filter(({ record }) => record.properties.groupID === groupID);
 
 /**
  * The app hears what came of a change not as the answer of its call but through `onDeviceChanged`, under the
@@ -75,15 +73,18 @@ export async function reach(home: Home, { udn }: Information): Promise<Device> {
   return device;
 }
 
-interface GroupPayload {
-  /** The members. */
-  deviceID: string[];
-  groupID: string | number;
-  groupName: string;
-  groupIcon: string;
-}
+const isPlugged = ({ fault }: Device): boolean => fault !== 'unplugged';
 
-const alone: Values = { groupID: '', groupName: '', groupIcon: '' };
+/** It is the bridge that keeps a group, so a bulb without power can be put in and taken out. */
+function changeGroup(home: Home, bridgeUDN: string, group: Group): void {
+  const { devices } = home;
+  const bulbs = [...membersOf(devices, group.groupID), ...group.deviceID.map(udn => devices.find(udn))];
+  change(home, bridgeUDN, [devices.find(bridgeUDN), ...bulbs.filter(isPlugged)], () => {
+    const changed = regroup(devices, group);
+    if (!changed.length) throw new Refusal(`No such group: ${group.groupID}`);
+    return changed;
+  });
+}
 
 export const smartDevice: Service = {
   getDevices: (home, _args, { page }) => {
@@ -126,35 +127,24 @@ export const smartDevice: Service = {
         : {};
     }),
 
-  setGroupState: (home, [{ udn: groupID }, data]: [Information, object]) => {
-    const members = membersOf(home, groupID);
+  /** A bulb without power misses it, and the others don't wait for that one. */
+  setGroupState: (
+    home,
+    [{ udn: groupID, bridgeUDN }, data]: [Information & { bridgeUDN: string }, object],
+  ) => {
+    const members = membersOf(home.devices, groupID).filter(isPlugged);
     const changeAll = () => {
+      if (!members.length) throw new Refusal(`Nobody in group ${groupID}`);
       for (const member of members) member.change(asTexts(data));
       return members;
     };
-    change(home, groupID, members, changeAll, data);
+    change(home, groupID, [home.devices.find(bridgeUDN), ...members], changeAll, data);
   },
 
-  /** Makes a group of exactly these devices. */
-  addToGroup: (home, [bridgeUDN, payload]: [string, GroupPayload]) => {
-    const { deviceID, groupID, groupName, groupIcon } = payload;
-    const members = deviceID.map(udn => home.devices.find(udn));
-    change(home, bridgeUDN, members, () => {
-      const left = membersOf(home, String(groupID)).filter(device => !members.includes(device));
-      for (const { record } of left) Object.assign(record.properties, alone);
-      for (const { record } of members)
-        Object.assign(record.properties, asTexts({ groupID, groupName, groupIcon }));
-      return [...left, ...members];
-    });
-  },
+  addToGroup: (home, [bridgeUDN, group]: [string, Group]) => changeGroup(home, bridgeUDN, group),
 
-  removeFromGroup: (home, [bridgeUDN, groupID]: [string, string]) => {
-    const members = membersOf(home, String(groupID));
-    change(home, bridgeUDN, members, () => {
-      for (const { record } of members) Object.assign(record.properties, alone);
-      return members;
-    });
-  },
+  removeFromGroup: (home, [bridgeUDN, groupID]: [string, string]) =>
+    changeGroup(home, bridgeUDN, { groupID, deviceID: [] }),
 
   resetDevice: async (home, [type, information]: [string, Information]) => {
     const device = await reach(home, information);
@@ -171,7 +161,7 @@ export const smartDevice: Service = {
   },
 
   hideGroup: (home, [groupID]: [string]) => {
-    for (const { record } of membersOf(home, String(groupID))) record.properties.hide = '1';
+    for (const { record } of membersOf(home.devices, groupID)) record.properties.hide = '1';
   },
 
   /** Leaves a mark on the phone, and calls nobody. */
