@@ -131,6 +131,8 @@ export const session = {
   HEATER_EXISTS: text<Flag>(sessionArea, 'HEATER_EXISTS'),
   /** A bridge is there, so bulbs can be added. */
   BridgePresent: text<Flag>(sessionArea, 'BridgePresent'),
+  /** There are bulbs that could be grouped, which the tutorial then explains. */
+  hasMultipleBulbs: text<Flag>(sessionArea, 'hasMultipleBulbs'),
   /** The status of the thermostat account: "403" once it was unlinked. */
   nest_auth: text(sessionArea, 'nest_auth'),
   hasNest: text<Flag>(sessionArea, 'hasNest'),
@@ -362,6 +364,8 @@ export const local = {
   ),
   /** The places of devices and groups in the list, by UDN or group id. */
   deviceOrder: json<Record<string, number>>(localArea, 'deviceOrder', recordOf(isNumber)),
+  /** "false" once the grouping tutorial has been offered. */
+  firstTimeLaunch: text<Flag>(localArea, 'firstTimeLaunch'),
   /** The widgets that the device list last needed. They are loaded before it asks for them. */
   listedWidgets: json<string[]>(localArea, 'listedWidgets', listOf(isText)),
   /** What the page app's own list has shown, by UDN: enough to show it again as not detected. */
