@@ -4,6 +4,7 @@ import { PlainView } from '../../js/app/extensions/viewtype.ts';
 import { firstDevices } from '../../js/app/libs/bridgePlugins/firstDevices.ts';
 import { getNetworkType, isRemoteAccessEnabled } from '../../js/app/libs/bridgePlugins/networkPlugin.ts';
 import { checkNestAuth, initiateAppRecovery } from '../../js/app/libs/smartDevicePlugin.ts';
+import type { Drag } from '../../js/app/plugins/gestures.ts';
 import { hasShell, NoAnswer, PATIENCE, within } from '../../js/common/bridge.ts';
 import { isRemote } from '../../js/common/constants/network.ts';
 import { infoLog } from '../../js/common/log.ts';
@@ -11,6 +12,7 @@ import { local, session } from '../../js/common/storage.ts';
 import styles from './css/dalu_devices.css?inline';
 import { DeviceList, type GroupID } from './js/device_list.ts';
 import { isAppliance, isHeater } from './js/device_widgets.ts';
+import { Dragging } from './js/dragging.ts';
 import { Refresh } from './js/refresh.ts';
 import { listenToShell } from './js/shell.ts';
 import template from './templates/main.hbs';
@@ -47,6 +49,8 @@ export default class Devices extends PlainView {
   declare private list: DeviceList;
   declare private refresh: Refresh;
   declare private isEditing: boolean;
+  /** The tile that is being dragged, and the press that holds it. */
+  declare private grip?: { press: Event | undefined; dragging: Dragging } | undefined;
   declare private areTabsShown?: boolean;
   declare private childrenLoaded: Promise<unknown>;
 
@@ -54,6 +58,7 @@ export default class Devices extends PlainView {
     return {
       'tap .edit_device': (event: JQuery.TriggeredEvent) => this.editDevice(event),
       'tap .edit_group': (event: JQuery.TriggeredEvent) => this.editDevice(event, true),
+      'drag .order_device': (event: JQuery.TriggeredEvent, drag?: Drag) => this.drag(event, drag!),
     };
   }
 
@@ -83,6 +88,8 @@ export default class Devices extends PlainView {
     listenToShell(list, this.refresh, sandbox);
     sandbox.on('createGroup', this.createGroup, this);
     sandbox.on('editGroup', this.editDevice, this);
+    // The editor ends the edit mode, so there is no other Done that would keep a new group's place.
+    sandbox.on('finishGroup', () => list.order.save());
     sandbox.on('ungroupSandbox', list.takeBack, list);
     sandbox.on('destroyGroupSandbox', list.removeGroup, list);
     sandbox.on('global.deviceHidden', list.hide, list);
@@ -163,6 +170,22 @@ export default class Devices extends PlainView {
   private stopEditing(): void {
     this.isEditing = false;
     this.removeBackButtonCommand('stopEditing');
+    this.grip?.dragging.end();
+  }
+
+  private drag({ currentTarget, originalEvent, clientY, button }: JQuery.TriggeredEvent, drag: Drag): void {
+    if (!this.grip && !button && !drag.done && this.isEditing) {
+      const tile: HTMLElement = currentTarget.closest('li[data-udn]');
+      const dragging = new Dragging(this.list, tile.dataset['udn']!, tile, clientY!);
+      this.grip = { press: originalEvent, dragging };
+    }
+    if (!this.grip || this.grip.press !== originalEvent) return;
+    const { dragging } = this.grip;
+    if (drag.cancelled) dragging.end();
+    dragging.move(drag.y);
+    if (!drag.done) return;
+    this.grip = undefined;
+    dragging.drop();
   }
 
   private saveOrdering(): void {

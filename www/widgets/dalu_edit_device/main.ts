@@ -1,9 +1,9 @@
 /** Opens the editor of whatever was tapped in the list's edit mode. Until then it shows nothing. */
 import $ from 'jquery';
 import { PlainView } from '../../js/app/extensions/viewtype.ts';
-import { tellUnavailable } from '../../js/app/libs/unavailable.ts';
 import styles from './css/dalu_edit_device.css?inline';
 import type { Editor, EditStart } from './js/editor.ts';
+import { GroupEditor } from './js/groupView.ts';
 import { View } from './js/view.ts';
 
 export default class EditDevice extends PlainView {
@@ -24,17 +24,16 @@ export default class EditDevice extends PlainView {
 
   private start(wanted: EditStart): void {
     if (this.editor?.isOnScreen) return;
-    if (wanted.isGroup) {
-      tellUnavailable(this.sandbox, this.i18n('headers.editDevice'));
-      return;
-    }
+    const master = wanted.sandbox.groupMasterSandbox;
+    if (wanted.isGroup && !master) return;
+    if (master) wanted.sandbox.model = master.model;
     const options = {
       ...wanted,
       parent: this,
       mainSandbox: this.sandbox,
       parentElement: $('#mainContainer'),
     };
-    this.editor = new View(options);
+    this.editor = wanted.isGroup ? new GroupEditor(options) : new View(options);
     this.render();
   }
 

@@ -63,3 +63,9 @@ export function ways(elements: Iterable<Element>, change: () => void): Step[] {
   }
   return steps;
 }
+
+export function scrollerOf(element: Element): Element {
+  let parent = element.parentElement;
+  while (parent && !/auto|scroll/.test(getComputedStyle(parent).overflowY)) parent = parent.parentElement;
+  return parent ?? document.scrollingElement!;
+}

@@ -53,9 +53,9 @@ export const setDeviceProperties = (
   data: Data,
 ) => tell(information.udn, 'setDeviceProperties', [information, data], callback);
 
-export const setGroupState = (model: GroupAddressee, data: Data) => {
+export const setGroupState = (model: GroupAddressee, data: Data, isDone?: ExecOptions['isDone']) => {
   const { information, properties } = model.baseObject;
-  return tell(properties.groupID, 'setGroupState', [information, data], () => model.trigger('save'));
+  return tell(properties.groupID, 'setGroupState', [information, data], () => model.trigger('save'), isDone);
 };
 
 /** The records of all devices, as a list or as its text. */
@@ -77,7 +77,7 @@ export const refreshDevices = () => ask('refreshDevices');
 export const addToGroup = (bridgeUDN: string, payload: Data, isNewGroup = false) =>
   tell(bridgeUDN, 'addToGroup', [bridgeUDN, payload, isNewGroup]);
 
-export const removeFromGroup = (bridgeUDN: string, groupID: string) =>
+export const removeFromGroup = (bridgeUDN: string, groupID: string | number) =>
   tell(bridgeUDN, 'removeFromGroup', [bridgeUDN, groupID, false]);
 
 export const resetDevice = (type: string, deviceInfo: Data, stateData: Data | null, callback?: Callback) =>

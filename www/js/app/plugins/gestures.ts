@@ -15,6 +15,8 @@ export interface Drag {
   x: number;
   y: number;
   done: boolean;
+  /** The system has taken the finger away, for a call say. Where it was then means nothing. */
+  cancelled?: true;
 }
 
 type PressEvent = JQuery.TriggeredEvent & {
@@ -51,7 +53,12 @@ function follow(down: PointerEvent, moved: (drag: Drag) => void): () => void {
       ({ pointerId, clientX, clientY }) => {
         if (pointerId !== down.pointerId) return;
         if (done) over.abort();
-        moved({ x: clientX - down.clientX, y: clientY - down.clientY, done });
+        moved({
+          x: clientX - down.clientX,
+          y: clientY - down.clientY,
+          done,
+          ...(type === 'pointercancel' && { cancelled: true }),
+        });
       },
       { signal: over.signal },
     );

@@ -1,10 +1,12 @@
 import $ from 'jquery';
 import type { Sandbox } from '../../../js/app/imra/sandbox.ts';
 import { smartDeviceCallbacks } from '../../../js/app/libs/execHandler.ts';
+import type { GroupView } from '../../../js/app/libs/groups.ts';
 import type { DeviceRecord } from '../../../js/common/device_record.ts';
 import { Bridges } from './bridges.ts';
 import { checkWidget, chooseWidget, isBridge } from './device_widgets.ts';
 import { Entries } from './entries.ts';
+import { Newcomers } from './newcomers.ts';
 import { ListOrder } from './order.ts';
 import { fillIn, merge } from './records.ts';
 
@@ -19,11 +21,6 @@ export type Update = Partial<DeviceRecord>;
 /** The id of a group made on this phone is a number. The list's keys are its text. */
 export type GroupID = string | number;
 
-interface GroupView {
-  /** Hands the members back with "ungroupSandbox". */
-  ungroupSandboxes?(udns: string[]): void;
-}
-
 /**
  * The list: from the records of the shell to the widgets that show them.
  *
@@ -34,6 +31,7 @@ export class DeviceList {
   readonly entries: Entries;
   readonly bridges: Bridges;
   readonly order = new ListOrder();
+  private readonly newcomers = new Newcomers();
   private complaints = new Set<string>();
 
   constructor(
@@ -114,9 +112,7 @@ export class DeviceList {
   /** The group is dissolved, and its members stand for themselves again. */
   removeGroup(groupID: GroupID): void {
     const key = String(groupID);
-    const members = this.entries.devicesOf(key).map(udn => this.sandbox.widgets[udn]!);
-    this.entries.remove(key, GROUP_GRACE);
-    for (const record of members) this.showAlone(record);
+    for (const record of this.release(key, GROUP_GRACE)) this.showAgain(record);
   }
 
   /** A group widget has let a member go. */
@@ -124,7 +120,36 @@ export class DeviceList {
     const record = this.sandbox.widgets[udn];
     if (!record || this.entries.placeOf(udn) === udn) return;
     this.entries.forgetDevice(udn);
-    this.showAlone(record);
+    this.showAgain(record);
+  }
+
+  /** The tiles with their keys, from the top. */
+  get tiles(): [key: string, element: HTMLElement][] {
+    return [...this.entries.elementsByKey]
+      .filter(([key]) => !isBridge(key))
+      .sort(([one], [other]) => this.order.placeOf(one) - this.order.placeOf(other));
+  }
+
+  /** A person has dragged a tile to the place of another. */
+  move(key: string, to: string): void {
+    this.order.move(key, to);
+    this.arrange();
+  }
+
+  /** A person has dropped a bulb or a group on another. The group stands where that was, and tells the bridge. */
+  group(dropped: string, target: string): void {
+    const existing = [target, dropped].find(key => !this.sandbox.widgets[key]);
+    const options = {
+      groupID: existing ?? Math.floor(Date.now() / 1000),
+      groupOrder: this.order.placeOf(target),
+      [existing ? 'groupUpdate' : 'groupCreate']: true,
+    };
+    if (existing === dropped) this.order.move(dropped, target);
+    const joining = [target, dropped].filter(key => key !== existing).flatMap(key => this.release(key));
+    for (const record of joining) {
+      this.newcomers.join(record, options);
+      this.add(record);
+    }
   }
 
   reset(): void {
@@ -134,8 +159,9 @@ export class DeviceList {
   }
 
   /** News of what is listed. Another app may have taken a device into a group, or out of one. */
-  private follow(udn: string, place: string, record: Update): void {
+  private follow(udn: string, place: string, news: Update): void {
     const known = this.sandbox.widgets[udn];
+    const record = known ? this.newcomers.filter(known, news) : news;
     const newPlace = known && record.properties ? String(record.properties['groupID'] || udn) : place;
     if (known) merge(known, record);
     if (newPlace === place) this.deliver(place, record);
@@ -148,7 +174,7 @@ export class DeviceList {
 
   private leaveGroup(udn: string, groupID: string): void {
     const group = this.sandbox.sandboxes[groupID];
-    if (group?.ref) (group.view as GroupView | undefined)?.ungroupSandboxes?.([udn]);
+    if (group?.ref) (group.view as GroupView).ungroupSandboxes([udn]);
     // A group that is still starting can't hand anybody back.
     this.takeBack(udn);
     if (!this.entries.devicesOf(groupID).length) this.removeGroup(groupID);
@@ -168,8 +194,15 @@ export class DeviceList {
     }
   }
 
-  private showAlone(record: DeviceRecord): void {
-    record.properties['groupID'] = '';
+  /** Takes an entry off the list, and gives the records of the devices that it showed. */
+  private release(key: string, grace = 0): DeviceRecord[] {
+    const records = this.entries.devicesOf(key).map(udn => this.sandbox.widgets[udn]!);
+    this.entries.remove(key, grace);
+    return records;
+  }
+
+  private showAgain(record: DeviceRecord): void {
+    this.newcomers.leave(record);
     this.add(record);
   }
 
@@ -238,12 +271,9 @@ export class DeviceList {
 
   /** Puts the elements into the order of the list. Those that are in their place aren't touched. */
   private arrange(): void {
-    const elements = [...this.entries.elementsByKey]
-      .filter(([key]) => !isBridge(key))
-      .sort(([one], [other]) => this.order.placeOf(one) - this.order.placeOf(other));
     const list = this.$el.find('#dalu_devices').get(0)!;
     let next = list.firstChild;
-    for (const [, element] of elements)
+    for (const [, element] of this.tiles)
       if (element === next) next = next.nextSibling;
       else list.insertBefore(element, next);
   }

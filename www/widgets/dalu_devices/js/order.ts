@@ -26,6 +26,13 @@ export class ListOrder {
     if (!this.keys.includes(key)) this.keys.splice(place, 0, key);
   }
 
+  /** Puts a key where another is. That one makes way towards where the key came from. */
+  move(key: string, to: string): void {
+    const place = this.placeOf(to);
+    this.keys = this.keys.filter(other => other !== key);
+    this.add(key, place);
+  }
+
   /** What has no place yet comes after everything else. */
   placeOf(key: string): number {
     const place = this.keys.indexOf(key);

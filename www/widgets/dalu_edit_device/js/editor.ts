@@ -1,3 +1,4 @@
+import type { FormValidation } from '../../../js/app/extensions/ui/formvalidation.ts';
 import { OverlayView } from '../../../js/app/extensions/views/overlay.ts';
 import type { WidgetConfig } from '../../../js/app/extensions/views/tileanddrawer.ts';
 import type { Sandbox } from '../../../js/app/imra/sandbox.ts';
@@ -13,11 +14,15 @@ export interface EditStart extends Pick<WidgetConfig, 'edit' | 'groupEdit'> {
   createGroup?: boolean;
 }
 
+/** Checks the form when it is saved, not while somebody types. */
+const BUTTON_MODE = 2;
+
 /** What editors have in common: a picture, a name, and two buttons. They run in the sandbox of what they edit. */
 export abstract class Editor extends OverlayView {
   override name = 'dalu_edit_device';
   declare parent: View;
   declare mainSandbox: Sandbox;
+  declare protected formValidation: FormValidation;
 
   override get viewName(): string {
     return 'dalu_edit_device noMainHeader';
@@ -43,6 +48,11 @@ export abstract class Editor extends OverlayView {
     if (!this.isOnScreen) return;
     this.sandbox.uiInterface.dismissSettings(this, how);
     this.sandbox.emit('global.editing:stop');
+  }
+
+  protected bindValidation(): void {
+    this.formValidation = new this.sandbox.FormValidation();
+    this.formValidation.bind(this, {}, BUTTON_MODE);
   }
 
   /** Without an address, the picture is the one that the classes draw. */

@@ -1,5 +1,4 @@
 import type { DaluDeviceModel } from '../../../js/app/extensions/models/devicemodel.ts';
-import type { FormValidation } from '../../../js/app/extensions/ui/formvalidation.ts';
 import type { EditSection, WidgetConfig } from '../../../js/app/extensions/views/tileanddrawer.ts';
 import { bulbPictureClass } from '../../../js/app/libs/picture.ts';
 import { session } from '../../../js/common/storage.ts';
@@ -17,14 +16,10 @@ const ziziziDeviceArray = [
   'dalu_rodododo',
 ];
 
-/** Checks the form when it is saved, not while somebody types. */
-const BUTTON_MODE = 2;
-
 /** The editor of one device. */
 export class View extends Editor {
   declare model: Model;
   declare edit?: WidgetConfig['edit'];
-  declare private formValidation: FormValidation;
   private isSaving = false;
 
   override template = template;
@@ -72,8 +67,7 @@ export class View extends Editor {
     this.showIdentifier();
     this.updateFocus(false);
     this.$('#editFriendlyName').prop('disabled', this.isCamera);
-    this.formValidation = new this.sandbox.FormValidation();
-    this.formValidation.bind(this, {}, BUTTON_MODE);
+    this.bindValidation();
   }
 
   override afterOpen(): void {

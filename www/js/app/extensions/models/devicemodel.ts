@@ -45,7 +45,7 @@ type ListEntry = Values & {
 };
 
 interface Parent {
-  save(model: DaluDeviceModel, data: Values): Promise<unknown>;
+  save(model: DaluDeviceModel, data: Values, isDone: () => boolean): Promise<unknown>;
 }
 
 interface ModelOptions {
@@ -280,7 +280,7 @@ export class DaluDeviceModel extends Model {
     const state = known(attributes, deviceCapabilities);
     const settings = known(properties);
     if (component?.['groupMaster'])
-      return (component['parent'] as Parent).save(this, { ...state, ...settings });
+      return (component['parent'] as Parent).save(this, { ...state, ...settings }, () => call.isDone(state));
     const calls: Promise<Answer>[] = [];
     const take = (sent: Values) => (answer: Answer) => call.take(sent, Boolean(answer.onDeviceUpdated));
     if (!_.isEmpty(state))

@@ -6,7 +6,7 @@
  */
 import $ from 'jquery';
 import { throttle } from 'underscore';
-import { Movement, type Step, ways } from '../../libs/movement.ts';
+import { Movement, type Step, scrollerOf, ways } from '../../libs/movement.ts';
 import { View } from '../../plugins/view.overrides.ts';
 
 /** A tile, as far as its drawers know it. */
@@ -236,10 +236,4 @@ export class Accordion extends View {
 function quietly<Result>(promise: Promise<Result>): Promise<Result> {
   promise.catch(() => {});
   return promise;
-}
-
-function scrollerOf(element: Element): Element {
-  let parent = element.parentElement;
-  while (parent && !/auto|scroll/.test(getComputedStyle(parent).overflowY)) parent = parent.parentElement;
-  return parent ?? document.scrollingElement!;
 }

@@ -270,7 +270,10 @@ export class TileBaseView extends View<DaluDeviceModel> {
     if (this.$('.order_device').length) return;
     const edit = this.record.component?.['groupMaster'] ? 'edit_group' : 'edit_device';
     this.$('.tile3').prepend(
-      $('<span class="order_device"><i class="icon icon-drag"></i></span>'),
+      // Or the browser takes a quick drag for a fling, and the next tap for the finger that stops it.
+      $('<span class="order_device"><i class="icon icon-drag"></i></span>').on('touchmove', event =>
+        event.preventDefault(),
+      ),
       $(`<button type="button" class="${edit}"><i class="icon icon-forward"></i></button>`).attr(
         'aria-label',
         this.model.get('friendlyName'),

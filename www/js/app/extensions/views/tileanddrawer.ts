@@ -6,6 +6,7 @@
  * This view makes the model of the device's record, puts tile and drawer into the page, and hands later records
  * to the model.
  */
+import type Backbone from 'backbone';
 import $ from 'jquery';
 import type { DeviceRecord } from '../../../common/device_record.ts';
 import type { Extension } from '../../imra/extensions.ts';
@@ -45,9 +46,11 @@ export interface WidgetConfig {
   groupOnly?: boolean;
   /** The device's own part of the edit overlay, and of the group editor. */
   edit?: { View: new (options: EditOptions) => EditSection; view?: EditSection };
-  groupEdit?: { View: unknown };
-  /** The rows of a group's member list. */
-  groupList?: unknown;
+  groupEdit?: { View: new (options: EditOptions & { collection: Backbone.Collection }) => EditSection };
+  /** The rows of a group's member list. A tap on their `.deleteBtn` takes the member out. */
+  groupList?: new (
+    options: ViewOptions,
+  ) => View;
 }
 
 declare module '../../imra/sandbox.ts' {

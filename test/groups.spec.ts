@@ -1,0 +1,340 @@
+import type { Page } from '@playwright/test';
+import { expect, type Levers, test } from './fixtures.ts';
+
+const BRIDGE = 'uuid:Bridge-1_0-231447B0100601';
+const udnOf = (name: string) => `BULB${name}`;
+
+const item = (page: Page, name: string) =>
+  page.locator('li.isApp', { has: page.locator('.description h1').getByText(name, { exact: true }) });
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const editor = (page: Page) => page.locator('.dalu_edit_device.smart-overlay');
+const field = (page: Page) => page.getByPlaceholder('Group Name');
+const rows = (page: Page) => page.locator('.groupItemName:visible');
+const sent = async (home: Levers, action: string) =>
+  (await home.calls('SmartDevicePlugin', action)).map(({ args }) => args);
+
+/** The list from the top, a group with its count: "A Hall:2 Plug". */
+const shows = (page: Page, list: string) =>
+  expect
+    .poll(() =>
+      page.locator('li.isApp').evaluateAll(items =>
+        items
+          .map(li => [...li.querySelectorAll('.description h1, .counter')].map(part => part.textContent))
+          .map(parts => parts.reverse().join(':'))
+          .join(' '),
+      ),
+    )
+    .toBe(list);
+
+/** Which bulbs the bridge has in which group. */
+const holds = (home: Levers, groups: Record<string, string>) =>
+  expect
+    .poll(async () => {
+      const found: Record<string, string> = {};
+      for (const { properties } of (await home.state()).devices) {
+        const { groupID, groupName = '', friendlyName } = properties;
+        if (groupID) found[groupName] = (found[groupName] ?? '') + friendlyName;
+      }
+      return found;
+    })
+    .toEqual(groups);
+
+/** A home with these bulbs, one letter each, and a plug. */
+async function open(page: Page, home: Levers, bulbs: string, groups: Record<string, string> = {}) {
+  await home.reset('empty');
+  await home.addDevice(
+    { kind: 'Bridge', serial: '231447B0100601' },
+    ...[...bulbs].map(name => ({
+      kind: 'Lighting',
+      serial: name,
+      name,
+      information: { udn: udnOf(name), bridgeUDN: BRIDGE },
+    })),
+    { kind: 'Socket', serial: '1', name: 'Plug' },
+  );
+  for (const [groupName, members] of Object.entries(groups))
+    await home.regroup({ groupID: `id${groupName}`, groupName, deviceID: [...members].map(udnOf) });
+  await page.goto('/devices.html');
+  await item(page, 'Plug').waitFor();
+}
+
+/** Takes a tile by its handle, with a real finger or the mouse. */
+async function grab(page: Page, name: string, pointer: 'touch' | 'mouse' = 'touch') {
+  if (!(await page.locator('.editMode').count())) await button(page, 'Edit').tap();
+  const handle = item(page, name).locator('.order_device');
+  await handle.hover();
+  const box = (await handle.boundingBox())!;
+  const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
+  const screen = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd' | 'touchCancel', ...places: number[]) =>
+    screen.send('Input.dispatchTouchEvent', { type, touchPoints: places.map(y => ({ x, y })) });
+  await (pointer === 'touch' ? touch('touchStart', y) : page.mouse.down());
+  const moveTo = (y: number) => (pointer === 'touch' ? touch('touchMove', y) : page.mouse.move(x, y));
+  return {
+    moveTo,
+    /** By so many tiles, in one jump. */
+    move: (tiles: number) => moveTo(y + tiles * 80),
+    drop: () => (pointer === 'touch' ? touch('touchEnd') : page.mouse.up()),
+    cancel: () => touch('touchCancel'),
+  };
+}
+
+async function drag(page: Page, name: string, tiles: number, pointer?: 'touch' | 'mouse') {
+  const finger = await grab(page, name, pointer);
+  await finger.move(tiles);
+  await finger.drop();
+}
+
+async function editGroup(page: Page) {
+  await expect(editor(page)).toHaveCount(0);
+  await button(page, 'Edit').tap();
+  await page.locator('.edit_group').tap();
+}
+
+async function answer(page: Page, text: string, label = 'OK') {
+  await page.getByRole('alertdialog').filter({ hasText: text }).getByText(label, { exact: true }).tap();
+  await expect(page.getByRole('alertdialog').filter({ hasText: text })).toHaveCount(0);
+}
+
+const dismissFailure = (page: Page) => answer(page, "can't complete your request", 'Okay');
+const done = (page: Page) => editor(page).getByRole('button', { name: 'Done' }).tap();
+const openDrawer = (page: Page, name: string) => item(page, name).locator('.description').tap();
+
+for (const pointer of ['touch', 'mouse'] as const)
+  test(`three bulbs become one lamp, and three bulbs again (${pointer})`, async ({ page, home }) => {
+    await open(page, home, 'ABC');
+    await drag(page, 'C', -1, pointer);
+    await expect(rows(page)).toHaveText(['B', 'C']);
+    await field(page).fill('Hall');
+    await home.pull(udnOf('B'), 'brightness', 20);
+    await expect(editor(page).getByRole('heading', { name: 'Hall' })).toBeVisible();
+    await done(page);
+    await holds(home, { Hall: 'BC' });
+    await expect(editor(page)).toHaveCount(0);
+    await page.reload();
+    await shows(page, 'A Hall:2 Plug');
+
+    await drag(page, 'A', 1, pointer);
+    await holds(home, { Hall: 'ABC' });
+    await shows(page, 'Hall:3 Plug');
+    expect(await sent(home, 'addToGroup')).toMatchObject([
+      [BRIDGE, { deviceID: ['BULBB', 'BULBC'], groupName: 'Hall', groupID: expect.any(Number) }, true],
+      [BRIDGE, { deviceID: ['BULBB', 'BULBC', 'BULBA'], groupName: 'Hall' }, false],
+    ]);
+    await button(page, 'Done').tap();
+
+    await openDrawer(page, 'Hall');
+    await page.getByRole('slider').fill('50');
+    const levels = async () =>
+      (await home.state()).devices.flatMap(bulb => bulb.deviceCapabilities.levelControl ?? []);
+    await expect.poll(levels).toEqual(['128:0', '128:0', '128:0']);
+    expect(await sent(home, 'setGroupState')).toHaveLength(1);
+    expect(await sent(home, 'setDeviceState')).toEqual([]);
+
+    await button(page, 'Remove B').tap();
+    await answer(page, 'B has been removed from the group');
+    await expect(rows(page)).toHaveText(['A', 'C']);
+    await button(page, 'Remove A').tap();
+    await answer(page, 'Break Apart this group?');
+    await shows(page, 'A B C Plug');
+    await holds(home, {});
+    await expect(page.locator('.dimValue.active')).toHaveText(['50%', '50%', '50%']);
+  });
+
+test('a tile lands where it is let go, and the order is kept from Done on', async ({ page, home }) => {
+  await open(page, home, 'ABC');
+  await home.patchDevice(udnOf('C'), { properties: { isDiscovered: 'false' } });
+  const finger = await grab(page, 'A');
+  await finger.move(1);
+  await expect(item(page, 'A').locator('.groupable')).toBeVisible();
+  // In one jump from a bulb that it could be grouped with to one that isn't there.
+  await finger.move(2);
+  await finger.drop();
+  await shows(page, 'B C A Plug');
+  await expect(page.locator('.groupable')).toHaveCount(0);
+
+  for (const interrupt of ['phone call', 'back button']) {
+    const other = await grab(page, 'A');
+    await other.move(-2);
+    await expect(item(page, 'A').locator('.groupable')).toBeVisible();
+    if (interrupt === 'phone call') await other.cancel();
+    else await home.event('backbutton');
+    await expect(page.locator('.grabbed')).toHaveCount(0);
+    if (interrupt === 'back button') await other.drop();
+    await shows(page, 'B C A Plug');
+  }
+  await page.reload();
+  await shows(page, 'A B C Plug');
+  await drag(page, 'Plug', -3);
+  await button(page, 'Done').tap();
+  await page.reload();
+  await shows(page, 'Plug A B C');
+});
+
+test('the list scrolls along with a tile that is held at its edge', async ({ page, home }) => {
+  await open(page, home, 'ABCDEFGHIJKLMN');
+  const finger = await grab(page, 'Plug');
+  await expect(item(page, 'A')).not.toBeInViewport();
+  await finger.moveTo(60);
+  await expect(item(page, 'A')).toHaveAttribute('style', /translateY/);
+  await finger.drop();
+  await shows(page, 'Plug A B C D E F G H I J K L M N');
+  await expect(item(page, 'Plug')).toBeInViewport();
+});
+
+for (const [what, name, tiles, list, groups] of [
+  ['a bulb on a group', 'A', 1, 'One:3 Two:2 Plug', { One: 'ABC', Two: 'DE' }],
+  ['a group on a bulb', 'Two', -2, 'Two:3 One:2 Plug', { One: 'BC', Two: 'ADE' }],
+  ['a group on a group', 'Two', -1, 'A One:4 Plug', { One: 'BCDE' }],
+] as const)
+  for (const isRefused of [false, true])
+    test(`${what} is one call${isRefused ? ', and a refusal puts every bulb back' : ''}`, async ({
+      page,
+      home,
+    }) => {
+      const before = { One: 'BC', Two: 'DE' };
+      await open(page, home, 'ABCDE', before);
+      await shows(page, 'A One:2 Two:2 Plug');
+      await home.patchDevice(BRIDGE, { fault: isRefused ? 'refuse' : { late: 1 } });
+      await drag(page, name, tiles);
+      if (isRefused) {
+        await dismissFailure(page);
+        await shows(page, what === 'a group on a bulb' ? 'Two:2 A One:2 Plug' : 'A One:2 Two:2 Plug');
+      } else {
+        await home.event('backbutton');
+        await shows(page, list);
+      }
+      await holds(home, isRefused ? before : groups);
+      expect(await sent(home, 'addToGroup')).toHaveLength(1);
+    });
+
+const interruptions: Record<string, (page: Page, home: Levers) => Promise<unknown>> = {
+  Cancel: page => button(page, 'Cancel').tap(),
+  'the back button': (_page, home) => home.event('backbutton'),
+  'a lost network': (_page, home) => home.patch({ network: 'No_Network' }),
+  'a refusal': page => done(page).then(() => dismissFailure(page)),
+};
+for (const [what, interrupt] of Object.entries(interruptions))
+  for (const isNew of [true, false])
+    test(`${what} leaves no ${isNew ? 'group' : 'name'} that the bridge doesn't know`, async ({
+      page,
+      home,
+    }) => {
+      await open(page, home, 'ABCD', { Hall: 'CD' });
+      await home.patchDevice(BRIDGE, { fault: 'refuse' });
+      await (isNew ? drag(page, 'A', 1) : editGroup(page));
+      await field(page).fill('Other');
+      for (const bulb of 'AC') await home.pull(udnOf(bulb), 'brightness', 20);
+      await shows(page, isNew ? 'Other:2 Hall:2 Plug' : 'A B Other:2 Plug');
+      await interrupt(page, home);
+      await expect(editor(page)).toHaveCount(0);
+      await shows(page, 'A B Hall:2 Plug');
+      await expect(page.locator('.editMode')).toHaveCount(0);
+    });
+
+test('the editor checks a new name, calls only for a change, and closes with its group', async ({
+  page,
+  home,
+}) => {
+  await open(page, home, 'ABC', { Küche: 'ABC' });
+  await editGroup(page);
+  await done(page);
+  await editGroup(page);
+  await field(page).fill('Hall®');
+  await field(page).press('Enter');
+  await answer(page, 'only letters');
+  expect(await sent(home, 'addToGroup')).toEqual([]);
+  await button(page, 'Remove A').tap();
+  await answer(page, 'Device Ungrouped');
+  await holds(home, { Küche: 'BC' });
+  await field(page).fill('Hall');
+  await done(page);
+  await holds(home, { Hall: 'BC' });
+  await editGroup(page);
+  await button(page, 'Remove B').tap();
+  await answer(page, 'Break Apart');
+  await expect(editor(page)).toHaveCount(0);
+  await shows(page, 'Plug A B C');
+});
+
+test('a refusal or the back button in the drawer changes nothing, and a refusal says so', async ({
+  page,
+  home,
+}) => {
+  await open(page, home, 'AB', { Hall: 'AB' });
+  await home.patchDevice(BRIDGE, { fault: 'refuse' });
+  await openDrawer(page, 'Hall');
+  await page.getByRole('slider').fill('50');
+  await dismissFailure(page);
+  await expect(page.getByRole('slider')).toHaveValue('100');
+  await expect(page.getByRole('switch', { name: 'Hall' })).not.toBeChecked();
+
+  await button(page, 'Remove A').tap();
+  await expect(page.getByRole('alertdialog')).toBeVisible();
+  await home.event('backbutton');
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  expect(await sent(home, 'removeFromGroup')).toEqual([]);
+  await button(page, 'Remove B').tap();
+  await button(page, 'OK').tap();
+  await dismissFailure(page);
+  await expect(rows(page)).toHaveText(['A', 'B']);
+  await shows(page, 'Hall:2 Plug');
+});
+
+test('a bridge that keeps silent leaves no bulb in a group that it is not in', async ({ page, home }) => {
+  await page.clock.install();
+  await open(page, home, 'ABC', { Hall: 'BC' });
+  await home.patchDevice(BRIDGE, { fault: 'silent' });
+  await drag(page, 'A', 1);
+  await expect.poll(() => sent(home, 'addToGroup')).toHaveLength(1);
+  await page.clock.fastForward(15_000);
+  await dismissFailure(page);
+  await shows(page, 'A Hall:2 Plug');
+
+  await button(page, 'Done').tap();
+  await page.getByRole('switch', { name: 'Hall' }).tap();
+  await expect.poll(() => sent(home, 'setGroupState')).toHaveLength(1);
+  // News of something else is no answer.
+  await home.pull(udnOf('B'), 'fader', 5);
+  await page.clock.fastForward(15_000);
+  await expect(item(page, 'Hall').getByText('Not Detected')).toBeVisible();
+  await home.pull(udnOf('C'), 'brightness', 20);
+  await expect(item(page, 'Hall').getByText('1 unavailable device')).toBeVisible();
+});
+
+test('the tile counts the bulbs that are away, but not those that take new firmware', async ({
+  page,
+  home,
+}) => {
+  await open(page, home, 'ABC', { Hall: 'ABC' });
+  await openDrawer(page, 'Hall');
+  for (const [name, isDiscovered, fwStatus, text] of [
+    ['A', 'false', '', '1 unavailable device'],
+    ['B', 'false', '4', '2 unavailable devices'],
+    ['A', 'false', '3', '1 unavailable device'],
+    ['B', 'true', '4', ''],
+  ] as const) {
+    await home.patchDevice(udnOf(name), { properties: { isDiscovered, fwStatus } });
+    await expect(page.locator('.tile2 .notDiscovered')).toHaveText(text);
+  }
+  await expect(page.locator('.itemAvailable')).toHaveText(['unavailable', '', '']);
+  for (const name of 'ABC')
+    await home.patchDevice(udnOf(name), { properties: { isDiscovered: 'false', fwStatus: '' } });
+  await expect(item(page, 'Hall').getByText('Not Detected')).toBeVisible();
+});
+
+test('the group follows another phone, also when a bulb leaves and comes back', async ({ page, home }) => {
+  await open(page, home, 'ABC', { Hall: 'ABC' });
+  await openDrawer(page, 'Hall');
+  const regroup = (groupName: string, members: string) =>
+    home.regroup({ groupID: 'idHall', groupName, deviceID: [...members].map(udnOf) });
+  await regroup('Hall', 'BC');
+  await shows(page, 'Hall:2 Plug A');
+  await regroup('<b>Porch', 'ABC');
+  await shows(page, '<b>Porch:3 Plug');
+  await expect(rows(page)).toHaveText(['A', 'B', 'C']);
+  await home.removeDevice(udnOf('C'));
+  await expect(rows(page)).toHaveText(['A', 'B']);
+  await regroup('', '');
+  await shows(page, 'Plug A B');
+});

@@ -1,0 +1,100 @@
+import Backbone from 'backbone';
+import $ from 'jquery';
+import type { Sandbox } from '../../../js/app/imra/sandbox.ts';
+import type { Model } from '../../../js/app/plugins/model.ts';
+import type { DeviceRecord } from '../../../js/common/device_record.ts';
+import { isTrue } from '../../../js/common/flags.ts';
+
+/** A bulb is away for a good reason while it downloads or installs firmware. */
+const UPDATING = [0, 3];
+
+const isUnavailable = (model: Model): boolean =>
+  !isTrue(model.get('isDiscovered')) && !UPDATING.includes(Number.parseInt(model.get('fwStatus'), 10));
+
+/** Starts the widget of a group's master or of a member. */
+export async function startChild(
+  group: Sandbox,
+  record: DeviceRecord,
+  $place: JQuery,
+): Promise<Sandbox | undefined> {
+  const { widgetToLoad, udn } = record.information;
+  record.component = Object.assign(record.component ?? {}, { groupSandbox: group });
+  $('<div class="isApp">')
+    .attr({ 'data-imra-widget': String(widgetToLoad), 'data-udn': udn })
+    .appendTo($place);
+  const [child] = await group.start($place, record as unknown as Record<string, unknown>);
+  return child;
+}
+
+/** The bulbs of a group. All that is known of one comes and goes here, in one piece. */
+export class Members {
+  /** Of those that have loaded, by name. */
+  readonly models = new Backbone.Collection<Model>([], { comparator: 'friendlyName' });
+  private readonly members = new Map<string, { record: DeviceRecord; sandbox?: Sandbox }>();
+
+  constructor(
+    private readonly group: Sandbox,
+    /** A member has come, gone or told something. */
+    private readonly changed: () => void,
+  ) {
+    group.sandboxes = {};
+    group.on('stop', () => this.members.clear());
+    this.models.on('change:isDiscovered', changed);
+  }
+
+  get udns(): string[] {
+    return [...this.members.keys()];
+  }
+
+  get records(): DeviceRecord[] {
+    return [...this.members.values()].map(({ record }) => record);
+  }
+
+  get areLoaded(): boolean {
+    return this.models.length === this.members.size;
+  }
+
+  get unavailable(): number {
+    return this.models.filter(isUnavailable).length;
+  }
+
+  /** Resolves with the member's sandbox, not before the master is there; with none if it was in already or has left. */
+  async add(record: DeviceRecord, master: Promise<unknown>): Promise<Sandbox | undefined> {
+    const { udn } = record.information;
+    if (this.members.has(udn)) return undefined;
+    const member: { record: DeviceRecord; sandbox?: Sandbox } = { record };
+    this.members.set(udn, member);
+    // Its widget is made of the record as it is then, so no news get lost while it waits.
+    await master;
+    if (this.members.get(udn) !== member) return undefined;
+    const loaded = startChild(this.group, record, $('<div class="dalu_group_fragment">'));
+    const sandbox = await loaded;
+    if (!sandbox || this.members.get(udn) !== member) {
+      sandbox?.stop();
+      return undefined;
+    }
+    member.sandbox = sandbox;
+    this.group.sandboxes[udn] = Object.assign(sandbox, { loaded });
+    this.models.add(sandbox.model);
+    this.changed();
+    return sandbox;
+  }
+
+  remove(udn: string): void {
+    const { sandbox } = this.members.get(udn) ?? {};
+    this.members.delete(udn);
+    delete this.group.sandboxes[udn];
+    if (sandbox) this.models.remove(sandbox.model);
+    sandbox?.stop();
+    this.changed();
+  }
+
+  update(udn: string, record: Partial<DeviceRecord>): void {
+    this.members.get(udn)?.sandbox?.emit('deviceUpdated', record);
+    this.changed();
+  }
+
+  tell(event: string, ...args: unknown[]): void {
+    for (const { sandbox } of this.members.values()) sandbox?.emit(event, ...args);
+  }
+}

@@ -1,0 +1,282 @@
+/**
+ * Bulbs that act as one.
+ *
+ * What a person sees is the master: one more bulb widget, with the group's id and name, whose saves come here.
+ * The members are whole widgets too, and run outside the page.
+ */
+import { pick } from 'underscore';
+import type { Values } from '../../js/app/extensions/models/answers.ts';
+import type { DaluDeviceModel } from '../../js/app/extensions/models/devicemodel.ts';
+import type { TileAndDrawerView } from '../../js/app/extensions/views/tileanddrawer.ts';
+import { PlainView } from '../../js/app/extensions/viewtype.ts';
+import { events as appEvents } from '../../js/app/imra/ext/mediator.ts';
+import type { Sandbox } from '../../js/app/imra/sandbox.ts';
+import type { WidgetOptions } from '../../js/app/imra/widget_elements.ts';
+import { type GroupView, isNewcomer, settle } from '../../js/app/libs/groups.ts';
+import {
+  addToGroup,
+  refreshDevices,
+  removeFromGroup,
+  setGroupState,
+} from '../../js/app/libs/smartDevicePlugin.ts';
+import type { DeviceRecord } from '../../js/common/device_record.ts';
+import styles from './css/dalu_group.css?inline';
+import { GroupList } from './js/grouplist.ts';
+import { Members, startChild } from './js/members.ts';
+import template from './templates/main.hbs';
+
+/** A group as the bridge is told it: afterwards it has exactly these members. */
+type GroupPayload = {
+  deviceID: string[];
+  deviceCapabilities: Values;
+  groupName: string;
+  groupID: string | number;
+  groupIcon: string;
+};
+
+const isTimeout = (reason: unknown): boolean => (reason as { error?: unknown })?.error === 'timeout';
+const ignore = (): void => {};
+
+export default class Group extends PlainView implements GroupView {
+  static styles = styles;
+
+  declare groupList: GroupList;
+  declare private record: DeviceRecord;
+  declare private members: Members;
+  /** Started with the first member. */
+  declare private master?: Promise<Sandbox | undefined>;
+  declare private hasAskedForName?: boolean;
+  /** The last change of membership. Each names all members, so it has to know what came of the one before. */
+  declare private turn: Promise<unknown>;
+
+  override initialize({ extendedOptions }: WidgetOptions): void {
+    const { sandbox } = this;
+    this.record = extendedOptions as unknown as DeviceRecord;
+    this.members = new Members(sandbox, () => this.updateCounts());
+    this.groupList = new GroupList({ sandbox, parent: this, collection: this.members.models });
+    this.turn = Promise.resolve();
+    this.$el.addClass(this.name);
+    Object.assign(sandbox, { view: this, baseObject: this.record });
+    sandbox.on('add', this.add, this);
+    sandbox.on('remove', ({ information }: DeviceRecord) => this.members.remove(information.udn));
+    sandbox.on('deviceUpdated', this.update, this);
+    sandbox.on('drawer.open', this.renderGroupList, this);
+    for (const event of ['showGroupableIcon', 'hideGroupableIcon'])
+      sandbox.on(event, () => sandbox.groupMasterSandbox?.emit(event));
+  }
+
+  get groupName(): string {
+    return String(this.record.properties['groupName']);
+  }
+
+  private get deviceList(): Sandbox {
+    return this.record.component!['parentSandbox'] as Sandbox;
+  }
+
+  private get masterModel(): DaluDeviceModel | undefined {
+    return this.sandbox.groupMasterSandbox?.model as DaluDeviceModel | undefined;
+  }
+
+  // The tile
+
+  private async add(record: DeviceRecord): Promise<void> {
+    this.master ??= this.startMaster(record);
+    const member = await this.members.add(record, this.master);
+    if (!member) return;
+    this.sandbox.emit('global.deviceAdded', record);
+    if (!this.members.areLoaded) return;
+    if (this.isNew) this.createGroup();
+    else if (this.members.records.some(isNewcomer)) this.updateGroup();
+  }
+
+  private async startMaster({ component: _own, ...first }: DeviceRecord): Promise<Sandbox | undefined> {
+    const { information, properties, component = {} } = this.record;
+    if (!properties['groupName'])
+      Object.assign(properties, {
+        groupName: this.i18n('grouping.defaultGroupName'),
+        groupIcon: first.properties['icon'] ?? '',
+      });
+    properties['friendlyName'] = this.groupName;
+    const record: DeviceRecord = structuredClone(first);
+    record.information.udn = information.udn;
+    Object.assign(record.properties, pick(properties, 'friendlyName', 'groupName', 'groupIcon'), {
+      inThisGroup: this.i18n('grouping.inThisGroup'),
+      // The first member's would stay for good, and excuse the silence of all.
+      fwStatus: '',
+    });
+    // Inherited, so that it knows whether the list is being edited at the moment when it has loaded.
+    record.component = Object.assign(Object.create(component), { groupMaster: true, parent: this });
+    const master = await startChild(this.sandbox, record, this.$el);
+    if (!master) return undefined;
+    this.sandbox.groupMasterSandbox = master;
+    const $marks = this.i18n(template);
+    this.$('.tile1').append($marks.filter('.counter'));
+    this.$('.tile2').first().append($marks.filter('.notDiscovered'));
+    this.$el.attr('data-groupable', String(record.properties['groupable'] ?? ''));
+    return master;
+  }
+
+  /** A group is there as long as one of its bulbs is. */
+  private updateCounts(): void {
+    const { records, models, unavailable: count } = this.members;
+    this.$('.counter').text(records.length);
+    this.$('.tile2 > .notDiscovered').text(
+      count ? this.i18n('dalu_lighting:unavailable.devices', null, { count }) : '',
+    );
+    if (models.length) this.masterModel?.report({ isDiscovered: count < models.length });
+  }
+
+  private renderGroupList(): void {
+    this.sandbox.groupMasterSandbox?.emit('renderGroupList', this.groupList.render().$el);
+  }
+
+  /** News of a member, or of the group itself. */
+  private update(record: Partial<DeviceRecord>): void {
+    const { information, properties } = record;
+    const isOfGroup = information?.udn === this.record.information.udn;
+    if (properties?.['groupName']) this.describe(pick(properties, 'groupName', 'groupIcon'));
+    this.withMaster(master => master.emit('deviceUpdated', pick(record, 'deviceCapabilities', 'attributes')));
+    if (isOfGroup) this.masterModel?.report(pick(properties ?? {}, 'isDiscovered'));
+    else if (information) this.members.update(information.udn, record);
+  }
+
+  /** Every record repeats name and picture. Only a change may get in the way of somebody who is typing. */
+  private describe(values: Values): void {
+    const { properties } = this.record;
+    if (Object.entries(values).every(([name, value]) => properties[name] === value)) return;
+    Object.assign(properties, values, { friendlyName: values['groupName'] });
+    this.withMaster(({ model }) =>
+      (model as DaluDeviceModel).report({ ...values, friendlyName: this.groupName }),
+    );
+  }
+
+  /** At once where possible: the list takes a record for the answer to a call as soon as it has handed it over. */
+  private withMaster(tell: (master: Sandbox) => void): void {
+    const { groupMasterSandbox } = this.sandbox;
+    if (groupMasterSandbox) tell(groupMasterSandbox);
+    else this.master?.then(master => master && tell(master));
+  }
+
+  /** The master's model saves through this. Its tile tells the person of a failure. */
+  async save(master: DaluDeviceModel, values: Values, isDone: () => boolean): Promise<unknown> {
+    const { models } = this.members;
+    if (!this.record.information.bridgeUDN) return Promise.all(models.map(model => model.save(values)));
+    for (const model of models.models) model.set(values);
+    try {
+      return await setGroupState(master, values, isDone);
+    } catch (reason) {
+      // Bulbs that refuse are there.
+      if (isTimeout(reason)) this.members.tell('save:fail', reason);
+      else for (const model of models.models) model.undo();
+      throw reason;
+    }
+  }
+
+  // Membership
+
+  /** It was made by dragging, and the bridge doesn't know it. */
+  private get isNew(): boolean {
+    return this.members.records.some(({ properties }) => properties['groupCreate']);
+  }
+
+  private get bridgeUDN(): string {
+    const udn =
+      this.record.information.bridgeUDN ||
+      Object.keys(this.deviceList.sandboxes).findLast(key => key.includes('uuid:Bridge'));
+    if (!udn) throw new Error('There is no bridge that could keep the group');
+    return udn;
+  }
+
+  /** With the members that are still loading: whoever is left out leaves the group. */
+  private getNativeObject(): GroupPayload {
+    const { properties, deviceCapabilities } = this.masterModel!.baseObject;
+    return {
+      deviceID: this.members.udns,
+      deviceCapabilities,
+      groupName: this.groupName,
+      groupID: properties['groupID'] as GroupPayload['groupID'],
+      groupIcon: String(properties['groupIcon'] ?? ''),
+    };
+  }
+
+  private inTurn(change: () => Promise<void>): Promise<void> {
+    const changing = this.turn.then(change);
+    this.turn = changing.catch(ignore);
+    return changing;
+  }
+
+  private createGroup(): void {
+    if (!this.hasAskedForName) this.deviceList.emit('createGroup', this.record.information.udn);
+    this.hasAskedForName = true;
+  }
+
+  saveGroup(groupName: string, isNewGroup = false): Promise<void> {
+    return this.inTurn(async () => {
+      const { records } = this.members;
+      await addToGroup(this.bridgeUDN, { ...this.getNativeObject(), groupName }, isNewGroup);
+      this.settle(records);
+      this.describe({ groupName });
+    });
+  }
+
+  /** Bulbs were dropped on the group. */
+  private updateGroup(): void {
+    const { uiInterface } = this.sandbox;
+    this.inTurn(async () => {
+      const newcomers = this.members.records.filter(isNewcomer);
+      if (!newcomers.length) return;
+      uiInterface.showSpinner({ hideOverlay: true });
+      try {
+        await addToGroup(this.bridgeUDN, this.getNativeObject());
+      } catch (reason) {
+        appEvents.emit('error', reason);
+        // Without an answer, only the shell can find out where they are.
+        if (isTimeout(reason)) refreshDevices().catch(ignore);
+        else this.ungroupSandboxes(newcomers.filter(isNewcomer).map(({ information }) => information.udn));
+      }
+      this.settle(newcomers);
+      uiInterface.hideSpinner();
+    });
+  }
+
+  /** Those that have been dragged on meanwhile wait for another answer. */
+  private settle(records: DeviceRecord[]): void {
+    for (const record of records) if (this.members.records.includes(record)) settle(record);
+  }
+
+  async ungroup(udns: string[]): Promise<void> {
+    if (this.isNew) return this.discard();
+    return this.inTurn(async () => {
+      const payload = this.getNativeObject();
+      const deviceID = udns.length > 1 ? [] : payload.deviceID.filter(udn => udn !== udns[0]);
+      if (deviceID.length) await addToGroup(this.bridgeUDN, { ...payload, deviceID });
+      else await removeFromGroup(this.bridgeUDN, payload.groupID);
+      this.ungroupSandboxes(deviceID.length ? udns : this.members.udns);
+    });
+  }
+
+  /** The bridge has no say in this. It is told all the same, in case it made the group and its answer got lost. */
+  private discard(): void {
+    this.inTurn(async () => {
+      await removeFromGroup(this.bridgeUDN, this.getNativeObject().groupID);
+    }).catch(ignore);
+    this.ungroupSandboxes(this.members.udns);
+  }
+
+  /** The shell's records may come before the bridge's answer, so some of these can be gone already. */
+  ungroupSandboxes(udns: string[]): void {
+    const leaving = udns.filter(udn => this.members.udns.includes(udn));
+    for (const udn of leaving) {
+      this.members.remove(udn);
+      this.deviceList.emit('ungroupSandbox', udn);
+    }
+    if (leaving.length && !this.members.udns.length) this.dissolve();
+  }
+
+  private dissolve(): void {
+    const { tileView } = (this.sandbox.groupMasterSandbox?.view ?? {}) as Partial<TileAndDrawerView>;
+    if (tileView?.accordion?.isOpen) tileView.accordion.finishCloseAnimation();
+    this.sandbox.emit('ungroup');
+    this.deviceList.emit('destroyGroupSandbox', this.record.information.udn);
+  }
+}
