@@ -5,6 +5,7 @@ import {
   dayId,
   doorWindowActionValues,
   keyChainRuleActionValues,
+  moduleNotifyLevel,
   productName,
   ruleAction,
   ruleKinds,
@@ -17,6 +18,7 @@ import type { NewRule } from './other_phone.ts';
 import { DAY } from './times.ts';
 
 const { ON, OFF, NOTHING, NOTIFY } = ruleAction;
+const { TRIGGERED } = moduleNotifyLevel;
 const HOUR = 3600;
 
 const during = (StartTime: number, EndTime: number) => ({
@@ -159,7 +161,9 @@ export function livedIn(devices: Devices, now: number): NewRule[] {
     {
       name: 'Garage watch',
       kind: ruleKinds.NOTIFY_VANTOR_MOTION_RULE_TYPE,
-      rows: [{ DeviceID: `${id('Garage door')}:sensor`, ...allDay, StartAction: 1, Value: 1 }],
+      rows: [
+        { DeviceID: `${id('Garage door')}:sensor`, ...allDay, StartAction: TRIGGERED, Value: TRIGGERED },
+      ],
       message: message(3, 'The garage door is open.', 300),
     },
     ...(

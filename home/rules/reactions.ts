@@ -1,6 +1,6 @@
 /** The rules that wait for something to happen, rather than for a time. */
 import { tamaruModelCodes } from '../../www/js/common/constants/bridge_devices.ts';
-import { codeType, dayId, ruleKinds } from '../../www/js/common/constants/rules.ts';
+import { codeType, dayId, moduleNotifyLevel, ruleKinds } from '../../www/js/common/constants/rules.ts';
 import type { Device, Values } from '../devices/device.ts';
 import type { Row, Rule } from './file.ts';
 import { keyOf, named, sensorKeyOf } from './ids.ts';
@@ -100,8 +100,9 @@ export function causeOf({ kind, rows }: Rule, row: Row): Cause {
   const { Type, Level } =
     rows.find(one => one.DayID === dayId.CONDITION && one.DeviceID === row.DeviceID) ?? row;
   if (Type === codeType.E_ON_DURATION) return { onFor: Level };
-  const event = kind === ruleKinds.NOTIFY_VANTOR_MOTION_RULE_TYPE ? row.Value : Level;
-  return (['rests', 'senses'] as const)[event] ?? 'changes';
+  if (kind === ruleKinds.NOTIFY_VANTOR_MOTION_RULE_TYPE)
+    return row.Value === moduleNotifyLevel.TRIGGERED ? 'senses' : 'rests';
+  return (['rests', 'senses'] as const)[Level] ?? 'changes';
 }
 
 function notify(keeper: Keeper, device: Device): void {

@@ -59,7 +59,7 @@ export const ruleDevices: Service = {
   [actions.SELECT_LED_DEVICES]: bulbs,
 
   [actions.GET_FIRMWARE_VERSION_SRSS]: gate('SRSS_FW_SUPPORT'),
-  [actions.GET_FIRMWARE_VERSION_SRSS_OFFSET]: gate('SRSS_FW_SUPPORT'),
+  [actions.GET_FIRMWARE_VERSION_SRSS_OFFSET]: gate('SO_FW_SUPPORT'),
   [actions.MOTION_NOTIFY_FW_VER_CHECK]: gate('MOTION_NOTIFY_FW_SUPPORT'),
 };
 

@@ -19,7 +19,7 @@ function answerOf(popup: HTMLDialogElement): Promise<string> {
 export const askPerson = (id: string): Promise<string> =>
   answerOf(document.getElementById(id) as HTMLDialogElement);
 
-interface Message {
+export interface Message {
   id?: string;
   /** Texts of the string tables, as markup. */
   title?: string;
@@ -29,21 +29,32 @@ interface Message {
   /** Its buttons: what each answers, and says. The last one stands out, or the first of a stack. */
   buttons: Record<string, string>;
   stacked?: boolean;
+  /** Ids for its parts: for `title`, for `text`, and for a button by its answer. */
+  ids?: Record<string, string>;
 }
 
 /** Opens a popup with a message. Answers like `askPerson`. */
-export async function tellPerson({ id, title, text, content, buttons, stacked }: Message): Promise<string> {
+export async function tellPerson({
+  id,
+  title,
+  text,
+  content,
+  buttons,
+  stacked,
+  ids,
+}: Message): Promise<string> {
   const popup = document.createElement('dialog');
   popup.className = 'popup';
   if (id) popup.id = id;
+  const idOf = (part: string) => (ids?.[part] ? `id="${ids[part]}"` : '');
   const main = Object.keys(buttons).at(stacked ? 0 : -1);
   const choices = Object.entries(buttons).map(
     ([value, label]) =>
-      `<button type="submit" class="button ${value === main ? 'primary' : ''}" value="${value}">${label}</button>`,
+      `<button type="submit" ${idOf(value)} class="button ${value === main ? 'primary' : ''}" value="${value}">${label}</button>`,
   );
   popup.innerHTML = `
-    ${title ? `<h2>${title}</h2>` : ''}
-    ${text ? `<p>${text}</p>` : ''}
+    ${title ? `<h2 ${idOf('title')}>${title}</h2>` : ''}
+    ${text ? `<p ${idOf('text')}>${text}</p>` : ''}
     <form method="dialog" class="actions ${stacked ? 'stacked' : ''}">${choices.join('')}</form>`;
   if (content) popup.lastElementChild!.before(content);
   document.body.append(popup);

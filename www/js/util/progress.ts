@@ -8,6 +8,12 @@ export const progress = {
   hide: (): void => nativeUtilPlugin.execute(null, null, actions.HIDE_PROGRESS),
 };
 
+/** The shell's cover, for while a page isn't ready for taps. */
+export const splash = {
+  show: (): void => nativeUtilPlugin.execute(null, null, actions.SHOW_SPLASH_ON_LOADING),
+  hide: (): void => nativeUtilPlugin.execute(null, null, actions.HIDE_SPLASH_ON_LOADING),
+};
+
 /** The overlay that the shell shows while rules are being fetched or saved. */
 export const showModal = (text = items.RULE_STATUS_REFRESHING_DB): void =>
   nativeUtilPlugin.execute(null, null, actions.SHOW_RULE_PROGRESS, ['', text]);

@@ -1,14 +1,12 @@
 /** A change of the rules as a person sees it: the progress, and at its one end a page or a message. */
 import { items } from '../../lang/lang.ts';
-import { actions } from '../common/constants/actions.ts';
 import { type ReturnPoint, returnPoints } from '../common/constants/rules.ts';
 import { filePath } from '../common/pages.ts';
 import { tellPerson } from '../page/popup.ts';
-import { nativeUtilPlugin } from '../plugins/index.ts';
 import { changeRules, type Decide, type Outcome } from '../rules/delivery/course.ts';
 import type { Road } from '../rules/delivery/road.ts';
 import { loadUrl } from './navigation.ts';
-import { hideModal, progress, showModal } from './progress.ts';
+import { hideModal, progress, showModal, splash } from './progress.ts';
 import { leaveAfterChange } from './rule_exits.ts';
 
 /** `message` is markup. */
@@ -38,8 +36,6 @@ export interface DeliveryOptions {
   status?: string;
 }
 
-const hideSplash = (): void => nativeUtilPlugin.execute(null, null, actions.HIDE_SPLASH_ON_LOADING);
-
 /**
  * Saves, enables, disables or deletes rules, or moves the home. The page is left when the phone's file has
  * the change; otherwise it stays as it is, so that the person can try again.
@@ -50,11 +46,11 @@ export async function deliverRules(decide: Decide, options: DeliveryOptions = {}
   const outcome = await changeRules(decide, {
     onWritten: taken => {
       road = taken;
-      hideSplash();
+      splash.hide();
       showModal(status);
     },
   });
-  hideSplash();
+  splash.hide();
   hideModal();
   progress.hide();
 

@@ -1,11 +1,11 @@
 /** Whether a device's firmware can run a rule. A rule that it can't is stored blocked, and asked about again. */
 import { ask } from '../../common/bridge.ts';
 import { actions } from '../../common/constants/actions.ts';
-import { configValue, ruleKinds } from '../../common/constants/rules.ts';
+import { codeType, configValue, ruleKinds } from '../../common/constants/rules.ts';
 import { plugins } from '../../common/constants/services.ts';
 import { reportError } from '../../common/log.ts';
 import { session } from '../../common/storage.ts';
-import { getOriginalVantorUDN, isVantorDevice } from '../../common/vantor.ts';
+import { getOriginalVantorUDN, isVantorDevice, isVantorSwitch } from '../../common/vantor.ts';
 import { hostOf, isBehindBridge } from '../model/device_ids.ts';
 import { answerFromList, type GateAnswer, hasBuild } from '../model/firmware.ts';
 import { type DeviceRow, followsSun, type StoredRule } from '../model/rows.ts';
@@ -59,33 +59,64 @@ export const getVantorFirmwareVersion = (udn: string, modules?: Modules): Promis
       .every(({ firmwareVersion }) => hasBuild(firmwareVersion, configValue.VANTOR_FW_SUPPORT)),
   );
 
-type Gate = (udn: string) => Promise<GateAnswer>;
+/** In the order in which a person is told of them. */
+const gates = {
+  away: getFirmwareVersionOffset,
+  offset: getFirmwareVersionOffset,
+  motionNotify: getFirmwareVersionMotionNotify,
+  moduleSensor: (udn: string) => getVantorFirmwareVersion(udn),
+  sun: getFirmwareVersionSRSS,
+};
 
-/** The file doesn't tell which gate blocked a rule, so it has to pass all that concern it. */
-function gatesOf(rule: StoredRule, row: DeviceRow): Gate[] {
-  const hasOffset = followsSun(row) && (row.OnModeOffset || row.OffModeOffset);
+/** What older firmware can't do. */
+export type Feature = keyof typeof gates;
+
+const features = Object.keys(gates) as Feature[];
+
+type Needs = (rule: StoredRule, row: DeviceRow) => Record<Feature, boolean>;
+
+const needsOf: Needs = ({ Type }, row) => {
+  const sun = followsSun(row) && row.Type !== codeType.E_THERMOSTAT;
   const isOwnDevice = !isBehindBridge(row.DeviceID);
-  return [
-    getFirmwareVersionSRSS,
-    hasOffset && isOwnDevice && getFirmwareVersionOffset,
-    rule.Type === ruleKinds.NOTIFY_ME && isOwnDevice && getFirmwareVersionMotionNotify,
-    isVantorDevice(row.DeviceID) && getVantorFirmwareVersion,
-  ].filter(gate => typeof gate === 'function');
+  return {
+    away: Type === ruleKinds.AWAY_MODE && isOwnDevice,
+    offset: sun && isOwnDevice && Boolean(row.OnModeOffset || row.OffModeOffset),
+    motionNotify: Type === ruleKinds.NOTIFY_ME && isOwnDevice,
+    moduleSensor: isVantorDevice(row.DeviceID) && !isVantorSwitch(row.DeviceID),
+    sun,
+  };
+};
+
+/** For each rule the first thing that a device's firmware refuses. No device is asked the same thing twice. */
+function lacksOf(rules: readonly StoredRule[], needs: Needs): Promise<(Feature | undefined)[]> {
+  const answers = new Map<string, Promise<GateAnswer>>();
+  const refuses = async (feature: Feature, deviceId: string): Promise<boolean> => {
+    const udn = isVantorDevice(deviceId) ? getOriginalVantorUDN(deviceId) : hostOf(deviceId);
+    const question = `${feature} ${udn}`;
+    if (!answers.has(question)) answers.set(question, gates[feature](udn));
+    return (await answers.get(question)) === 'false';
+  };
+  return Promise.all(
+    rules.map(async rule => {
+      const asked = features.flatMap(feature =>
+        rule.rows.filter(row => needs(rule, row)[feature]).map(({ DeviceID }) => ({ feature, DeviceID })),
+      );
+      const refusals = await Promise.all(asked.map(({ feature, DeviceID }) => refuses(feature, DeviceID)));
+      return asked[refusals.indexOf(true)]?.feature;
+    }),
+  );
 }
 
-/** Those of the rules that no device's firmware refuses. No device is asked the same thing twice. */
+/** What keeps a rule from running now. A device that doesn't answer counts as able. */
+export const lackingFeature = async (rule: StoredRule): Promise<Feature | undefined> =>
+  (await lacksOf([rule], needsOf))[0];
+
+/** Those of the blocked rules that can run. The file doesn't tell which gate an older app blocked one at. */
 export async function runnableRules(rules: readonly StoredRule[]): Promise<StoredRule[]> {
-  const answers = new Map<Gate, Map<string, Promise<GateAnswer>>>();
-  const once = (gate: Gate, deviceId: string): Promise<GateAnswer> => {
-    const udn = isVantorDevice(deviceId) ? getOriginalVantorUDN(deviceId) : hostOf(deviceId);
-    const known = answers.get(gate) ?? new Map();
-    answers.set(gate, known.set(udn, known.get(udn) ?? gate(udn)));
-    return known.get(udn);
-  };
-  const verdicts = await Promise.all(
-    rules.map(rule =>
-      Promise.all(rule.rows.flatMap(row => gatesOf(rule, row).map(gate => once(gate, row.DeviceID)))),
-    ),
-  );
-  return rules.filter((_, at) => !verdicts[at]!.includes('false'));
+  const lacks = await lacksOf(rules, (rule, row) => ({
+    ...needsOf(rule, row),
+    moduleSensor: isVantorDevice(row.DeviceID),
+    sun: true,
+  }));
+  return rules.filter((_, at) => !lacks[at]);
 }

@@ -1,25 +1,110 @@
 /** Saving, enabling, disabling and deleting a rule, from the tap to the next page or the message. */
 import { items } from '../../../lang/lang.ts';
+import { ruleKinds, ruleState } from '../../common/constants/rules.ts';
+import { filePath } from '../../common/pages.ts';
+import { session } from '../../common/storage.ts';
+import { loadUrl } from '../../util/navigation.ts';
+import { splash } from '../../util/progress.ts';
 import { deliverRules } from '../../util/rule_delivery.ts';
-import type { Outcome } from '../delivery/course.ts';
+import { verifyRuleDuplicatesAndConflicts } from '../checks/verify_rule.ts';
+import type { Decide, Outcome } from '../delivery/course.ts';
+import { lackingFeature } from '../delivery/gates.ts';
+import type { Change } from '../model/change.ts';
+import { isNotification } from '../model/kinds.ts';
 import type { RuleRecord } from '../model/record.ts';
-import { nextRuleId, type StoredRule } from '../model/rows.ts';
-import { toStored } from '../model/stored.ts';
+import { isEnabled, type RulesFile, type StoredRule } from '../model/rows.ts';
+import { ruleToSave } from '../model/saving.ts';
+import { defaultName } from './draft.ts';
+import {
+  askAboutFirmware,
+  askForWhatIsMissing,
+  leaveRules,
+  showConflictDuplicateMessage,
+  showIncomplete,
+  showSuspension,
+} from './popups.ts';
 
 /** A rule as a page shows it. */
 export type Shown = Pick<StoredRule, 'RuleID' | 'Name' | 'Type'>;
 
-export const saveRule = (record: RuleRecord): Promise<Outcome> =>
-  deliverRules(file => {
-    const rule = toStored(record, record.id ? `${record.id}` : nextRuleId(file));
-    return rule && { put: [rule] };
+let isBusy = false;
+
+/** A tap while another is on its way does nothing. */
+async function run(decide: Decide, status?: string): Promise<Outcome> {
+  if (isBusy) return 'unchanged';
+  isBusy = true;
+  session.away_conflict.remove();
+  splash.show();
+  const outcome = await deliverRules(decide, { status });
+  if (outcome !== 'delivered' && outcome !== 'undelivered') {
+    session.away_conflict.remove();
+    session.PENDING_FIRMWARE.remove();
+  }
+  isBusy = false;
+  return outcome;
+}
+
+/** Takes a rule through the firmware gates and its check. Nothing when it stops at one of them. */
+async function admit(rule: StoredRule, file: RulesFile, isSaving: boolean): Promise<Change | undefined> {
+  // A disabled rule isn't blocked: the update would enable it.
+  const lacking = isEnabled(rule) && (await lackingFeature(rule));
+  const wantsUpdate = lacking && (await askAboutFirmware(lacking));
+  if (wantsUpdate && isSaving && isNotification(rule.Type))
+    return void leaveRules(filePath.MORE_NEW_FIRMWARE);
+
+  const verdict = verifyRuleDuplicatesAndConflicts(rule, file.rules, { isSaving });
+  if (verdict.refusal) return void (await showConflictDuplicateMessage(rule, verdict.refusal, isSaving));
+  const { suspensions } = verdict;
+  if (suspensions.length) await showSuspension(rule, suspensions);
+  const givesWay = suspensions.length > 0 && rule.Type === ruleKinds.COUNTDOWN_TIMER;
+  if (givesWay && !isSaving) return undefined;
+
+  if (lacking || suspensions.length) splash.show();
+  if (wantsUpdate) session.PENDING_FIRMWARE.set('pendingFirmware');
+  if (verdict.overlapsAway) session.away_conflict.set('1');
+  if (givesWay) return { put: [{ ...rule, State: ruleState.DISABLED }] };
+  const disable = suspensions.map(({ RuleID }) => RuleID);
+  if (lacking) return { put: [{ ...rule, State: ruleState.DISABLED, isBlocked: true }], disable };
+  return isSaving ? { put: [rule], disable } : { enable: [rule.RuleID], disable };
+}
+
+export async function saveRule(record: RuleRecord): Promise<Outcome> {
+  const missing = !isBusy && askForWhatIsMissing(record);
+  if (missing) return missing.then(() => 'unchanged');
+  session.RULE_NEW.set(record);
+  const named = { ...record, RuleName: record.RuleName || defaultName(record.kind) };
+  return run(async file => {
+    const rule = ruleToSave(named, file, session.RULE_OBJ_BEFORE_EDIT.get() ?? undefined);
+    return rule ? admit(rule, file, true) : void (await showIncomplete());
   });
+}
 
-export const enableRule = ({ RuleID }: Shown): Promise<Outcome> =>
-  deliverRules(() => ({ enable: [RuleID] }), { status: items.RULE_STATUS_AUTO_ENABLING_RULES });
+/** For the editors that keep their record in `RULE_NEW`. Its kind says which save it gets. */
+export const saveNewRule_RULES_RULEDEVICES = (_ruleType: string, ruleObj: RuleRecord): Promise<Outcome> =>
+  saveRule(session.RULE_NEW.get() ?? ruleObj);
 
-export const disableRule = ({ RuleID }: Shown): Promise<Outcome> =>
-  deliverRules(() => ({ disable: [RuleID] }), { status: items.RULE_STATUS_AUTO_DISABLING_RULES });
+export const saveNewTimerRule_RULES_RULEDEVICES = saveNewRule_RULES_RULEDEVICES;
 
-export const deleteRule = ({ RuleID }: Shown): Promise<Outcome> =>
-  deliverRules(() => ({ remove: [RuleID] }), { status: items.RULE_STATUS_DELETING_RULE });
+/** Ids are used again. When another phone's file has come in between, the id may be another rule's by now. */
+function about(
+  shown: Shown,
+  status: string,
+  decide: (rule: StoredRule, file: RulesFile) => ReturnType<Decide>,
+) {
+  return run(file => {
+    const rule = file.rules.find(({ RuleID }) => RuleID === shown.RuleID);
+    const isIt = rule?.Name === shown.Name && rule.Type === shown.Type;
+    return isIt ? decide(rule, file) : void loadUrl(filePath.ENABLED_RULES);
+  }, status);
+}
+
+export const enableRule = (shown: Shown): Promise<Outcome> =>
+  about(shown, items.RULE_STATUS_AUTO_ENABLING_RULES, (rule, file) =>
+    admit({ ...rule, State: ruleState.ENABLED }, file, false),
+  );
+
+export const disableRule = (shown: Shown): Promise<Outcome> =>
+  about(shown, items.RULE_STATUS_AUTO_DISABLING_RULES, ({ RuleID }) => ({ disable: [RuleID] }));
+
+export const deleteRule = (shown: Shown): Promise<Outcome> =>
+  about(shown, items.RULE_STATUS_DELETING_RULE, ({ RuleID }) => ({ remove: [RuleID] }));

@@ -27,15 +27,13 @@ export interface When {
   StartSRSSoffset?: Numeric;
   onSRSS_Title?: string;
   offSRSS_Title?: string;
-  /** The save finds it out, every time. */
-  isFirmWareSupported?: 'true' | 'false';
 }
 
 /** What a rule does with one device, or what it tells of it. */
 export interface DeviceEntry {
   StartAction?: Numeric;
   EndAction?: Numeric;
-  /** Seconds from the end of a motion to `EndAction`. In a notification, its id. */
+  /** Seconds from the end of a motion to `EndAction`. */
   SensorDuration?: Numeric;
   FName?: string;
 
@@ -92,7 +90,7 @@ export interface RuleRecord {
   /** The least seconds between two: of power, and of sensors. */
   Frequency?: Numeric;
   NotificationDuration?: Numeric;
-  /** The id of a stored rule's notification. */
+  /** The id of its notification. The save sets it. */
   SensorDuration?: Numeric;
   HowOften?: string;
   Message?: string;
@@ -100,6 +98,9 @@ export interface RuleRecord {
   NM_FlagMult?: boolean;
   DeviceList?: string;
 }
+
+/** NaN for what is missing, also when storage has made null of it. */
+export const numberOf = (value?: Numeric | null): number => Number.parseFloat(`${value}`);
 
 export const isBulb = ({ SelectedLedValue }: DeviceEntry): boolean => Number(SelectedLedValue) === 1;
 
@@ -116,10 +117,10 @@ export interface Span {
 }
 
 export function spanOf({ StartTime, EndTime, RuleDuration }: When): Span {
-  const length = Number(EndTime) - Number(StartTime);
+  const length = numberOf(EndTime) - numberOf(StartTime);
   return {
-    StartTime: Math.trunc(Number(StartTime)),
-    RuleDuration: Number(RuleDuration ?? (length < 0 ? length + timestamp.MAX_HOUR : length)),
+    StartTime: Math.trunc(numberOf(StartTime)),
+    RuleDuration: numberOf(RuleDuration ?? (length < 0 ? length + timestamp.MAX_HOUR : length)),
   };
 }
 

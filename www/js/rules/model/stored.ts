@@ -87,7 +87,12 @@ function bulbEntry({ DeviceID, StartAction, ZBCapabilityStart, ZBCapabilityEnd }
 function entryOf(rule: StoredRule, kind: Kind, row: DeviceRow): DeviceEntry {
   const { StartAction, EndAction, SensorDuration, ProductName } = row;
   if (!isNotification(rule.Type))
-    return { StartAction, EndAction, SensorDuration, ...(isBehindBridge(row.DeviceID) && bulbEntry(row)) };
+    return {
+      StartAction,
+      EndAction,
+      SensorDuration: SensorDuration ?? -1,
+      ...(isBehindBridge(row.DeviceID) && bulbEntry(row)),
+    };
   const actions = kind === 'notifyModule' ? {} : { StartAction: `${StartAction}`, EndAction: `${EndAction}` };
   return { ...kinds[kind].entry, ...actions, Level: `${levelOf(rule, row)}`, ProductName: ProductName ?? '' };
 }

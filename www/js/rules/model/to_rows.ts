@@ -9,7 +9,16 @@ import {
   ruleKinds,
 } from '../../common/constants/rules.ts';
 import { getVantorSensorUDN, getVantorSwithUDN, isVantorDevice } from '../../common/vantor.ts';
-import { type DeviceEntry, dayIdsOf, isBulb, type RuleRecord, sensorsOf, spanOf, spanOn } from './record.ts';
+import {
+  type DeviceEntry,
+  dayIdsOf,
+  isBulb,
+  numberOf,
+  type RuleRecord,
+  sensorsOf,
+  spanOf,
+  spanOn,
+} from './record.ts';
 import { type DeviceRow, messageAsStored, type StoredRule } from './rows.ts';
 
 export type Rows = Pick<StoredRule, 'rows' | 'pairs' | 'powerMessage' | 'sensorMessage'>;
@@ -32,10 +41,10 @@ function conditionRow({ When }: RuleRecord, DeviceID: string, columns: Partial<D
     Level: -1,
     ZBCapabilityStart: '',
     ZBCapabilityEnd: '',
-    OnModeOffset: Number(When.OnModeOffset ?? 0),
-    OffModeOffset: Number(When.OffModeOffset ?? 0),
+    OnModeOffset: numberOf(When.OnModeOffset ?? 0),
+    OffModeOffset: numberOf(When.OffModeOffset ?? 0),
     CountdownTime: -1,
-    EndTime: Number(When.EndTime ?? span.StartTime + span.RuleDuration),
+    EndTime: numberOf(When.EndTime ?? span.StartTime + span.RuleDuration),
     ProductName: '',
     ...columns,
   };
@@ -47,8 +56,8 @@ const dayRows = (record: RuleRecord, DeviceID: string, columns: Partial<DeviceRo
   );
 
 const actionsOf = ({ StartAction, EndAction }: DeviceEntry) => ({
-  StartAction: Number(StartAction),
-  EndAction: Number(EndAction),
+  StartAction: numberOf(StartAction),
+  EndAction: numberOf(EndAction),
 });
 
 function targetRowsOf(record: RuleRecord, key: string, entry: DeviceEntry, columns: Partial<DeviceRow> = {}) {
@@ -56,7 +65,7 @@ function targetRowsOf(record: RuleRecord, key: string, entry: DeviceEntry, colum
   const own = isVantorDevice(key) ? getVantorSwithUDN(key) : key;
   return dayRows(record, isBulb(entry) ? `${entry.bridgeUDN}:${key}` : own, {
     ...actionsOf(entry),
-    SensorDuration: Number(entry.SensorDuration),
+    SensorDuration: numberOf(entry.SensorDuration),
     ...columns,
   });
 }
@@ -71,14 +80,14 @@ function bulbRows({ When, RuleType, SelectedSensorsValue }: RuleRecord, entry: D
     return [{ ...row, ZBCapabilityStart: null, ZBCapabilityEnd: null }];
 
   const { ONOFF, DIMMING } = ledCapabilities;
-  const [fadeIn, fadeOut] = [Number(entry.FadeIn ?? 0), Number(entry.FadeOut ?? 0)];
-  const level = Math.round((Number.parseFloat(entry.Brightness ?? '100') * DEVICE_DEFAULT_ALLOWED_VAL) / 100);
+  const [fadeIn, fadeOut] = [numberOf(entry.FadeIn ?? 0), numberOf(entry.FadeOut ?? 0)];
+  const level = Math.round((numberOf(entry.Brightness ?? 100) * DEVICE_DEFAULT_ALLOWED_VAL) / 100);
   const on = [`${ONOFF}=${ON}`, `${DIMMING}=${level}:${fadeIn}`];
   const off = [`${ONOFF}=${OFF}`, `${DIMMING}=0:${fadeOut}`];
   const pair = (starts: string[], ends: string[], columns: Partial<DeviceRow>) =>
     starts.map((ZBCapabilityStart, at) => ({
       ...row,
-      Value: Number(SelectedSensorsValue),
+      Value: numberOf(SelectedSensorsValue),
       ZBCapabilityStart,
       ZBCapabilityEnd: ends[at] ?? '',
       ...columns,
@@ -86,7 +95,7 @@ function bulbRows({ When, RuleType, SelectedSensorsValue }: RuleRecord, entry: D
 
   const [early, late] = [0 - fadeIn / 10, fadeOut / 10];
   const StartTime = row.StartTime + early;
-  const sunOffset = When.StartSRSS && Number(When.StartSRSSoffset ?? row.OnModeOffset);
+  const sunOffset = When.StartSRSS && numberOf(When.StartSRSSoffset ?? row.OnModeOffset);
   if (does(OFF, OFF)) return pair(off, [], { OnModeOffset: sunOffset ?? late });
   if (Number.isNaN(level)) return [];
   if (does(ON, ON)) return pair(on, [], { StartTime, OnModeOffset: sunOffset ?? early });
@@ -105,20 +114,20 @@ export const scheduleRows = (record: RuleRecord): Rows => ({
 });
 
 export const autoOffRows = (record: RuleRecord): Rows => ({
-  rows: targetRows(record, { CountdownTime: Number(record.CountdownTime) }),
+  rows: targetRows(record, { CountdownTime: numberOf(record.CountdownTime) }),
 });
 
 const trigger = { Type: codeType.E_SENSOR, Level: 0 };
 
 export function motionRows(record: RuleRecord): Rows {
-  const Value = Number(record.SelectedSensorsValue);
+  const Value = numberOf(record.SelectedSensorsValue);
   const triggers = sensorsOf(record).map(id => conditionRow(record, id, { ...trigger, Value }));
   return { rows: [...triggers, ...targetRows(record)] };
 }
 
 export function moduleRows(record: RuleRecord): Rows {
   const triggers = Object.entries(record.Sensors ?? {}).map(([udn, { state }]) =>
-    conditionRow(record, getVantorSensorUDN(udn), { ...trigger, StartAction: Number(state) }),
+    conditionRow(record, getVantorSensorUDN(udn), { ...trigger, StartAction: numberOf(state) }),
   );
   return { rows: [...triggers, ...targetRows(record)] };
 }
@@ -146,17 +155,17 @@ const pairsOf = ({ Devices }: RuleRecord) =>
   Object.keys(Devices).map(id => ({ SensorID: id, SensorGroupID: 1, DeviceID: id, DeviceGroupID: 0 }));
 
 const sensorMessageOf = ({ SensorDuration, NotifyMessage = '', NotificationDuration }: RuleRecord) => ({
-  NotifyRuleID: Number(SensorDuration),
+  NotifyRuleID: numberOf(SensorDuration),
   NotificationMessage: messageAsStored(NotifyMessage),
-  NotificationDuration: String(Math.trunc(Number(NotificationDuration))),
+  NotificationDuration: String(Math.trunc(numberOf(NotificationDuration))),
 });
 
 export const notifyPowerRows = (record: RuleRecord): Rows => ({
   rows: eachDevice(record, (udn, entry) => {
-    const Level = Number(entry.Level);
+    const Level = numberOf(entry.Level);
     const isState = Level === ON || Level === OFF;
     return [
-      ...dayRows(record, udn, { ...actionsOf(entry), SensorDuration: Number(record.SensorDuration) }),
+      ...dayRows(record, udn, { ...actionsOf(entry), SensorDuration: numberOf(record.SensorDuration) }),
       conditionRow(record, udn, {
         GroupID: 1,
         StartTime: -1,
@@ -171,7 +180,7 @@ export const notifyPowerRows = (record: RuleRecord): Rows => ({
   powerMessage: {
     NotifyRuleID: String(record.SensorDuration),
     Message: messageAsStored(record.NotifyMessage ?? ''),
-    Frequency: Math.trunc(Number(record.Frequency)),
+    Frequency: Math.trunc(numberOf(record.Frequency)),
   },
 });
 
@@ -180,7 +189,7 @@ export const notifySensorRows = (record: RuleRecord): Rows => ({
     dayRows(record, udn, {
       ...actionsOf(entry),
       Type: codeType.E_SENSOR,
-      Level: Number(entry.Level),
+      Level: numberOf(entry.Level),
       ProductName: entry.ProductName ?? '',
     }),
   ),
@@ -194,7 +203,7 @@ export const notifyEventRows = (record: RuleRecord): Rows =>
 
 export const notifyModuleRows = (record: RuleRecord): Rows => ({
   rows: eachDevice(record, (udn, { Level }) =>
-    dayRows(record, getVantorSensorUDN(udn), { StartAction: Number(Level), Value: Number(Level) }),
+    dayRows(record, getVantorSensorUDN(udn), { StartAction: numberOf(Level), Value: numberOf(Level) }),
   ),
   sensorMessage: sensorMessageOf(record),
 });

@@ -1,0 +1,130 @@
+/** What stops a rule on its way, or has a question. Each takes the splash away first, and ends when it is answered. */
+import { items } from '../../../lang/lang.ts';
+import { actions } from '../../common/constants/actions.ts';
+import { ruleKinds } from '../../common/constants/rules.ts';
+import { filePath } from '../../common/pages.ts';
+import { session } from '../../common/storage.ts';
+import { escapeMarkup } from '../../common/text.ts';
+import { type Message, tellPerson } from '../../page/popup.ts';
+import { deviceTabPlugin } from '../../plugins/index.ts';
+import { loadUrl } from '../../util/navigation.ts';
+import { splash } from '../../util/progress.ts';
+import type { Refusal } from '../checks/verify_rule.ts';
+import type { Feature } from '../delivery/gates.ts';
+import { isNotification, isSchedule } from '../model/kinds.ts';
+import { type RuleRecord, sensorsOf } from '../model/record.ts';
+import { type StoredRule, shownName } from '../model/rows.ts';
+import { deviceNames } from './devices.ts';
+import { conflictsWith, refusalInWords } from './sentences.ts';
+
+function tell(message: Message): Promise<string> {
+  splash.hide();
+  return tellPerson(message);
+}
+
+const notice = (id: string, title: string | undefined, text: string): Promise<unknown> =>
+  tell({ id, title, text, buttons: { ok: items.AlertOK }, ids: { ok: `${id}_ok` } });
+
+/** Out of the rule pages, which listen to the devices at home. */
+export function leaveRules(page: string): void {
+  if (session.REMOTE_MODE.get() !== 'true')
+    deviceTabPlugin.execute(null, null, actions.STOP_DEVICE_LISTENERS);
+  loadUrl(page);
+}
+
+/** Nothing when the person has chosen all that a rule of its kind needs. */
+export function askForWhatIsMissing(record: RuleRecord): Promise<unknown> | undefined {
+  const { kind, Devices, Sensors, nests, When } = record;
+  const isEmpty = (chosen = {}) => !Object.keys(chosen).length;
+  if (kind === 'motion' && isEmpty(sensorsOf(record)))
+    return notice('sensor_not_selected', items.NoMotionSelectedHeader, items.NoMotionSelectedBody);
+  if (kind === 'module' && isEmpty(Sensors))
+    return notice(
+      'sensor_not_selected',
+      items.NoVantorMotionSelectedHeader,
+      items.NoVantorMotionSelectedBody,
+    );
+  if (kind === 'thermostat' && isEmpty(nests))
+    return notice('sensor_not_selected', items.NoNestDeviceSelectedHeader, items.NoNestDeviceSelectedBody);
+  if (isEmpty(Devices))
+    return notice('device_not_selected', items.NoDeviceSelectedHeader, items.NoDeviceSelectedBody);
+  if (When.StartTime === undefined)
+    return notice('time_not_selected', items.RuleNotSaved, items.SetStartAndEndTimes);
+  return undefined;
+}
+
+export const showIncomplete = (): Promise<unknown> =>
+  notice('rule_incomplete', undefined, 'Data Not Saved successfully...');
+
+/** True for "Update Now". */
+export async function askAboutFirmware(lacking: Feature): Promise<boolean> {
+  const buttons = { later: items.Later, update: items.UpdateNow };
+  const plain = (id: string, text: string): Message => ({
+    id,
+    text,
+    buttons,
+    ids: { later: `${id}_later`, update: `${id}_updatenow` },
+  });
+  const titled = (text: string): Message => ({
+    id: 'fw_ver_check',
+    title: items.FirmwareVerCheckHeader,
+    text,
+    buttons,
+    ids: { text: 'FirmwareVerCheckText', later: 'later_btn', update: 'update_nw_btn' },
+  });
+  const messages: Record<Feature, Message> = {
+    away: titled(items.FirmwareVerCheckText),
+    offset: titled(items.FirmwareVerCheckText_OFFSET),
+    motionNotify: titled(items.FirmwareVerCheckText_OFFSET),
+    moduleSensor: plain('vantor_firmware_upgrade', items.FirmwareNotSupportingForVantorSensorAlert),
+    sun: plain('sunrise_firmware_upgrade', items.FirmwareNotSupportingForSunsetAlert),
+  };
+  return (await tell(messages[lacking])) === 'update';
+}
+
+const duplicatePopup = {
+  id: 'rule_duplicate',
+  ids: {
+    title: 'ruleInfoHeader',
+    text: 'RuleDuplicateText',
+    more: 'rule_duplicate_learn_more_btn',
+    ok: 'rule_duplicate_ok_btn',
+  },
+};
+
+const conflictPopup = {
+  id: 'rule_conflict',
+  ids: { text: 'RuleConflictSimpleAndTimer', more: 'learn_more_btn', ok: 'ok_btn' },
+};
+
+export async function showConflictDuplicateMessage(
+  { Type }: StoredRule,
+  refusal: Refusal,
+  isSaving: boolean,
+): Promise<void> {
+  const isConflict = refusal.clash === 'conflict';
+  const answer = await tell({
+    ...(isConflict && !isSchedule(Type) && !isNotification(Type) ? conflictPopup : duplicatePopup),
+    ...refusalInWords(refusal, isConflict ? await deviceNames() : new Map(), isSaving),
+    buttons: { more: items.learnmorestring, ok: items.AlertOK },
+  });
+  if (answer !== 'more') return;
+  session.HELP_URL.set(items.Help_Rules_Alert_Url);
+  leaveRules(filePath.HELP_CENTER);
+}
+
+/** Names the auto-off rules that give way, or the schedule that this one gives way to. */
+export function showSuspension(rule: StoredRule, others: StoredRule[]): Promise<unknown> {
+  const names = others.map(({ Name }) => escapeMarkup(shownName(Name)));
+  const lines =
+    rule.Type === ruleKinds.COUNTDOWN_TIMER
+      ? [conflictsWith(others[0]!), items.SaveConflictRuleDisabled]
+      : [items.SaveConflictRuleDisabled, ...names.map(name => `<b>${name}</b>`)];
+  return tell({
+    id: 'rule_conflict_other',
+    title: items.RuleConflict,
+    text: lines.join('<br>'),
+    buttons: { ok: items.AlertOK },
+    ids: { text: 'RuleConflictSimpleAndTimerOther', ok: 'ok_btn_other' },
+  });
+}

@@ -1,0 +1,70 @@
+/** What a check found, in words. All of it is markup: the tables' texts as they are, names escaped. */
+import { items } from '../../../lang/lang.ts';
+import { ruleAction, ruleKinds, timestamp } from '../../common/constants/rules.ts';
+import { fillMarkup, plainText } from '../../common/text.ts';
+import { returnSwitchStatus } from '../../util/rule_texts.ts';
+import { sensorUsed } from '../checks/events.ts';
+import type { Pair, Side } from '../checks/pairs.ts';
+import type { Refusal } from '../checks/verify_rule.ts';
+import { isBehindBridge } from '../model/device_ids.ts';
+import { isNotification, isSchedule } from '../model/kinds.ts';
+import { type DeviceRow, type StoredRule, shownName } from '../model/rows.ts';
+import { keyOf } from '../model/stored.ts';
+import { convertMillisecondsToAMPM, sunOf } from '../model/times.ts';
+
+/** Of devices, by their keys in a record. */
+type Names = ReadonlyMap<string, string>;
+
+const theWordRule = /(?<![\p{L}\p{N}])Rule(?![\p{L}\p{N}])/u;
+
+const nameOf = ({ Name, Type }: StoredRule): string =>
+  isSchedule(Type) ? shownName(Name).replace(theWordRule, () => plainText(items.Rule)) : shownName(Name);
+
+const isWholeDay = ({ start, end }: Side): boolean => start === 0 && end === timestamp.MAX_HOUR;
+
+/** The sentence of a schedule's conflict, without what stands between its first slot and its last. */
+export function conflictsWith(other: StoredRule): string {
+  const pieces = items.RuleConflictSimpleAndTimer.split('%@');
+  return fillMarkup(`${pieces[0]}%@${pieces.at(-1)}`, nameOf(other));
+}
+
+function conflictText({ mine, theirs }: Pair, names: Names, isSaving: boolean): string {
+  const { Type } = mine.rule;
+  const name = nameOf(theirs.rule);
+  const [from, until] = [convertMillisecondsToAMPM(theirs.start), convertMillisecondsToAMPM(theirs.end)];
+  const called = (row: DeviceRow | undefined, otherwise: string) =>
+    (row && names.get(keyOf(row))) || plainText(otherwise);
+  const device = called(theirs.row, isBehindBridge(theirs.row.DeviceID) ? items.dimmableLight : items.Switch);
+
+  if (isSchedule(Type)) {
+    const sun = Type === ruleKinds.SIMPLE_SWITCH && !isSaving && sunOf(theirs.row.StartTime);
+    const time = sun ? plainText(sun === 'sunrise' ? items.SR : items.SS) : from;
+    const action = plainText(returnSwitchStatus(theirs.startAction) ?? '');
+    return fillMarkup(items.RuleConflictSimpleAndTimer, name, action, device, time);
+  }
+  if (isNotification(Type))
+    return isWholeDay(theirs)
+      ? fillMarkup(items.RuleConflictNotifyRuleAllDay, name)
+      : fillMarkup(items.RuleConflictNotifyRule, name, from, until);
+  if (Type === ruleKinds.COUNTDOWN_TIMER) return conflictsWith(theirs.rule);
+  // Most languages leave the period after the name to us.
+  if (Type === ruleKinds.EVENT_CONTROLLED)
+    return fillMarkup(items.RuleConflictNest.replace(/%@\.?/, '%@.'), name);
+
+  const turns =
+    theirs.startAction === ruleAction.ON ? 'RuleDetailsSwitchTurnsOn' : 'RuleDetailsSwitchTurnsOff';
+  const does = `${plainText(items[turns])} ${device}`;
+  const sensor = called(sensorUsed(mine.rule, theirs.rule), items.Sensor);
+  return isWholeDay(theirs)
+    ? fillMarkup(items.RuleConflictSensorRuleWithMotionAllDayON, name, does, sensor)
+    : fillMarkup(items.RuleConflictSensorRuleWithMotionON, name, does, sensor, from, until);
+}
+
+export function refusalInWords(refusal: Refusal, names: Names, isSaving: boolean) {
+  if (refusal.clash === 'identical')
+    return { title: items.IdenticalTimeHeader, text: items.IdenticalTimeNotification };
+  const { clash, pair } = refusal;
+  return clash === 'duplicate'
+    ? { title: items.RuleDuplicate, text: fillMarkup(items.RuleDuplicateText, nameOf(pair.theirs.rule)) }
+    : { title: items.RuleConflict, text: conflictText(pair, names, isSaving) };
+}
