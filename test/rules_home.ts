@@ -17,6 +17,31 @@ export const udnOf = (name: string): string => recordOf(name).information.udn;
 export const idOf = (name: string): string =>
   [recordOf(name).information.bridgeUDN, udnOf(name)].filter(Boolean).join(':');
 
+/** Moves the clock on to the next such time; Sunday is 0. */
+export async function until(weekday: number, seconds: number): Promise<void> {
+  const now = new Date((await home.state()).clock);
+  const then = new Date(
+    now.getFullYear(),
+    now.getMonth(),
+    now.getDate() + ((weekday - now.getDay() + 7) % 7),
+    0,
+    0,
+    seconds,
+  );
+  if (then <= now) then.setDate(then.getDate() + 7);
+  await home.advance((then.getTime() - now.getTime()) / 1000);
+}
+
+export async function isOn(name: string): Promise<boolean> {
+  const { attributes, deviceCapabilities } = (await home.state()).devices.find(
+    ({ information }) => information.udn === udnOf(name),
+  )!;
+  const { onOff, binaryState } = { ...deviceCapabilities, ...attributes };
+  return (onOff ?? binaryState) === '1';
+}
+
+export const set = (name: string, attributes: object) => home.patchDevice(udnOf(name), { attributes });
+
 export const oldFirmware = { properties: { firmwareVersion: 'DALU_WW_2.00.2776' } };
 
 /** The three ways that a change can take. */

@@ -1,6 +1,6 @@
 import { describe, expect, test, vi } from 'vitest';
 import type { Surroundings } from '../../../../home/home.ts';
-import { failing, home, idOf, udnOf, ways } from '../../../../test/rules_home.ts';
+import { failing, home, idOf, isOn, set, udnOf, until, ways } from '../../../../test/rules_home.ts';
 import { actions } from '../../common/constants/actions.ts';
 import { ruleKinds } from '../../common/constants/rules.ts';
 import { timeout } from '../../common/constants/timeout.ts';
@@ -15,33 +15,6 @@ import { askSky } from './schedules.ts';
 vi.setConfig({ testTimeout: 60_000, hookTimeout: 60_000 });
 
 const { TIME_INTERVAL, NOTIFY_ME } = ruleKinds;
-
-/** Moves the clock on to the next such time; Sunday is 0. */
-async function until(weekday: number, seconds: number): Promise<void> {
-  const now = new Date((await home.state()).clock);
-  const then = new Date(
-    now.getFullYear(),
-    now.getMonth(),
-    now.getDate() + ((weekday - now.getDay() + 7) % 7),
-    0,
-    0,
-    seconds,
-  );
-  if (then <= now) then.setDate(then.getDate() + 7);
-  await home.advance((then.getTime() - now.getTime()) / 1000);
-}
-
-async function isOn(name: string): Promise<boolean> {
-  const { attributes, deviceCapabilities } = (await home.state()).devices.find(
-    ({ information }) => information.udn === udnOf(name),
-  )!;
-  return (
-    { ...deviceCapabilities, ...attributes }[name === 'Sofa' || name === 'Desk' ? 'onOff' : 'binaryState'] ===
-    '1'
-  );
-}
-
-const set = (name: string, attributes: object) => home.patchDevice(udnOf(name), { attributes });
 
 /** What the devices hold. A day without entries is the same day, wherever the home is. */
 async function held() {
