@@ -91,6 +91,14 @@ describe('saving a schedule', () => {
     ['during a motion rule', { kind: 'motion' }, hours(8, 10), 'nothing'],
   ])('%s', (_what, stored, mine, finding) => expect(found('schedule', stored, mine)).toBe(finding));
 
+  test('is compared with one that waits for firmware', () => {
+    const waiting = { ...ruleOf(1, 'schedule', hours(8, 10, disabled)), isBlocked: true };
+    const rule = ruleOf(2, 'schedule', hours(8, 10));
+    expect(verifyRuleDuplicatesAndConflicts(rule, [waiting], { isSaving: true }).refusal?.clash).toBe(
+      'duplicate',
+    );
+  });
+
   test('is compared with the others, and not with its stored self', () => {
     const [self, other] = [ruleOf(1, 'schedule', hours(8, 10)), ruleOf(2, 'schedule', hours(10, 12))];
     const { refusal } = verifyRuleDuplicatesAndConflicts(self, [self, other], { isSaving: true });

@@ -1,5 +1,5 @@
 /** Whether a rule may be saved or enabled beside the stored ones. */
-import { ruleKinds } from '../../common/constants/rules.ts';
+import { ruleKinds, ruleState } from '../../common/constants/rules.ts';
 import { kindOf, kinds } from '../model/kind_table.ts';
 import type { StoredRule } from '../model/rows.ts';
 import { plainRows } from '../model/stored.ts';
@@ -33,6 +33,10 @@ export interface Verdict {
   overlapsAway: boolean;
 }
 
+/** One that waits for firmware comes back without being checked again, so it counts already. */
+const asMeant = (rule: StoredRule): StoredRule =>
+  rule.isBlocked ? { ...rule, State: ruleState.ENABLED } : rule;
+
 function checkerOf(rule: StoredRule, isSaving: boolean): Checker | undefined {
   const kind = kindOf(rule);
   const key = kind && kinds[kind].checker;
@@ -54,7 +58,7 @@ export function verifyRuleDuplicatesAndConflicts(
     return refuse({ clash: 'identical' });
 
   const pairsWith = pairing(rule);
-  for (const other of stored) {
+  for (const other of stored.map(asMeant)) {
     if (other.RuleID === rule.RuleID || !checker.concerns(rule, other)) continue;
     for (const ofDevice of pairsWith(other))
       for (const pair of ofDevice) {
