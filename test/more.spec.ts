@@ -80,6 +80,16 @@ test.describe('the menu', () => {
     await expect.poll(async () => (await home.state()).opened).toContain('exit');
   });
 
+  test('the bulbs are added from it, and their setup has a way back', async ({ page, home }) => {
+    await openMenu(page);
+    await tap(page, 'Add Dalu Link Devices');
+    await arrive(page, /led_setup/);
+    expect(await inSession(page, 'PairedDevices')).toBe('alreadypaired');
+    await tap(page, 'Back');
+    await arrive(page, /devices\.html/);
+    await expectNoOverlay(home);
+  });
+
   test('a rule page hands over to the firmware screen, and the way back leads not there again', async ({
     page,
   }) => {
@@ -300,7 +310,7 @@ test.describe('the settings', () => {
     expect(await inSession(page, 'globalsettings')).toBe('{"temperature":{"value":"C"}}');
     await page.getByRole('radio', { name: 'Fahrenheit' }).check();
     await tap(page, 'Cancel');
-    expect(await page.evaluate(() => localStorage.tempUnit)).toBe('0');
+    await expect(button(page, 'Temperature Units Celcius')).toBeVisible();
 
     await tap(page, 'Email Address');
     await page.locator('#email').fill('zoe@example');
@@ -311,6 +321,10 @@ test.describe('the settings', () => {
     await expect(button(page, 'zoe@example.com')).toBeVisible();
     await page.reload();
     await expect(button(page, 'zoe@example.com')).toBeVisible();
+
+    await openList(page);
+    await page.locator('li.dalu_heatera .description').first().tap();
+    await expect(page.locator('li.dalu_heatera').first()).toContainText(/\b[12]\d°/);
   });
 
   for (const network of ['Home', 'Remote_WiFi'] as const)

@@ -6,7 +6,7 @@ import { cloudAPI } from '../common/constants/cloud.ts';
 import { filePath } from '../common/pages.ts';
 import { parseXml } from '../common/xml.ts';
 import * as daluUtil from '../dalu_util.ts';
-import { closeBrowser, openBrowser } from '../page/browser.ts';
+import { closeBrowser, iabInit } from '../page/browser.ts';
 import { button, element, icon, make, markup } from '../page/element.ts';
 import { startPage, stay } from '../page/frame.ts';
 import { card, siteRow } from '../page/rows.ts';
@@ -87,7 +87,7 @@ async function generate(): Promise<void> {
 async function activate(pin: Pin): Promise<void> {
   // Timers stand still while the phone sleeps.
   if (timeLeft(pin) <= 0) return generate();
-  const outcome = await openBrowser(daluUtil.get_ifttt_url(pin.code));
+  const outcome = await iabInit(daluUtil.get_ifttt_url(pin.code));
   if (outcome === 'closed') return;
   if (outcome !== 'failed' && outcome.code === '0') invite(banner('good', items.connectHeaderConnected));
   else showPin(pin, banner('problem', items.connectHeaderCannotConnect));

@@ -13,7 +13,7 @@ import { filePath } from '../common/pages.ts';
 import { answerShell, readReport } from '../common/shell.ts';
 import { session } from '../common/storage.ts';
 import * as daluUtil from '../dalu_util.ts';
-import { closeBrowser, openBrowser } from '../page/browser.ts';
+import { closeBrowser, iabInit } from '../page/browser.ts';
 import { element } from '../page/element.ts';
 import { startPage, stay } from '../page/frame.ts';
 import { tellPerson } from '../page/popup.ts';
@@ -72,7 +72,7 @@ function pollLinkStatus(): void {
 
 async function link(): Promise<void> {
   if (!(await requireRemoteAccess(items.nestActivationRequiredMessage))) return;
-  const outcome = await openBrowser(authorisationAddress(await account()));
+  const outcome = await iabInit(authorisationAddress(await account()));
   if (outcome === 'closed') return;
   if (outcome === 'failed' || !isTransferCode(outcome.code)) return showError();
   didDeauth = false;

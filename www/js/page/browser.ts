@@ -37,7 +37,7 @@ export function closeBrowser(): boolean {
 }
 
 /** Shows a site below the page's header until it has an outcome. */
-export function openBrowser(address: string): Promise<Outcome> {
+export function iabInit(address: string): Promise<Outcome> {
   const header = document.querySelector<HTMLElement>('.app-header')!;
   const setOpen = (open: boolean) => {
     isOpen = open;
@@ -57,17 +57,17 @@ export function openBrowser(address: string): Promise<Outcome> {
       setOpen(false);
       resolve(outcome);
     };
+    const iabLoadStart = (address: string) => {
+      notifier.start();
+      const code = statusCodeOf(address);
+      if (code !== undefined) end({ code });
+    };
     const hear = (event: BrowserEvent | undefined) => {
       if (hasEnded) return;
       if (!event || event.type === 'exit') end('closed');
-      else if (event.type === 'load-stop') notifier.stop();
-      else if (event.type === 'load-error') {
-        if (event.message !== OWN_SCHEME) end('failed');
-      } else {
-        notifier.start();
-        const code = statusCodeOf(event.url);
-        if (code !== undefined) end({ code });
-      }
+      else if (event.type === 'load-start') iabLoadStart(event.url);
+      else if (event.type !== 'load-error') notifier.stop();
+      else if (event.message !== OWN_SCHEME) end('failed');
     };
     const bars = { addressBar: false, toolbar: false };
     exec(hear, () => end('failed'), BROWSER, actions.OPEN_BROWSER, [address, bars]);

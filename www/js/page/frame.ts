@@ -36,7 +36,7 @@ function tabBar(current: keyof typeof tabs): HTMLElement {
     else button.addEventListener('click', () => daluUtil.loadUrl(path));
     return button;
   });
-  return make('footer', { className: 'app-footer' }, make('nav', { className: 'tabs' }, ...buttons));
+  return make('footer', { className: 'app-footer' }, make('nav', { className: 'footer-tabs' }, ...buttons));
 }
 
 function makeHub(header: Element): void {
