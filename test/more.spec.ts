@@ -85,21 +85,34 @@ test.describe('the menu', () => {
     await tap(page, 'Add Dalu Link Devices');
     await arrive(page, /led_setup/);
     expect(await inSession(page, 'PairedDevices')).toBe('alreadypaired');
-    await tap(page, 'Back');
+    await tap(page, 'Later');
     await arrive(page, /devices\.html/);
     await expectNoOverlay(home);
   });
 
-  test('a rule page hands over to the firmware screen, and the way back leads not there again', async ({
+  test('both menus lead to the firmware screen, and the way back leads not there again', async ({
     page,
+    home,
   }) => {
-    await page.goto('/more/legal.html');
+    const leaveScreen = async () => {
+      await expect(button(page, 'Accept & Upgrade')).toBeInViewport({ ratio: 1 });
+      await home.event('backbutton');
+      await arrive(page, /more_menu/);
+    };
+    await home.releaseFirmware({ udns: ['uuid:Socket-1_0-221430K1200102'] });
+    await page.clock.install();
+    await openMenu(page);
+    await page.waitForFunction(() => sessionStorage.getItem('releaseNote'));
+    await page.clock.fastForward(60_000);
+    await page.getByRole('alertdialog').getByRole('button').filter({ hasNotText: 'Yes' }).tap();
+    await tap(page, 'Firmware Update Available');
+    expect(await home.calls('DevicePlugin', '2006')).toEqual([]);
+    await leaveScreen();
+
     await page.evaluate(() => sessionStorage.setItem('FROM_SAVE_RULE_PAGE', '"fromSaveRulepage"'));
-    await page.goto('/more/firmware_upgrade.html', { waitUntil: 'commit' });
-    await arrive(page, /showFirmwareUpdate$/);
+    await tap(page, 'New Firmware Available');
+    await leaveScreen();
     expect(await inSession(page, 'FROM_SAVE_RULE_PAGE')).toBeNull();
-    await page.evaluate(() => sessionStorage.setItem('PreviousUrl', location.href));
-    await page.goto('/more/more_menu.html');
     await tap(page, 'Back');
     await arrive(page, /#page\/dalu_devices$/);
   });
