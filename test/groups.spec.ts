@@ -100,9 +100,13 @@ const dismissFailure = (page: Page) => answer(page, "can't complete your request
 const done = (page: Page) => editor(page).getByRole('button', { name: 'Done' }).tap();
 const openDrawer = (page: Page, name: string) => item(page, name).locator('.description').tap();
 
-for (const pointer of ['touch', 'mouse'] as const)
+for (const [pointer, recordAlone] of [
+  ['touch', false],
+  ['mouse', true],
+] as const)
   test(`three bulbs become one lamp, and three bulbs again (${pointer})`, async ({ page, home }) => {
     await open(page, home, 'ABC');
+    await home.patch({ recordAlone });
     await drag(page, 'C', -1, pointer);
     await expect(rows(page)).toHaveText(['B', 'C']);
     await field(page).fill('Hall');
@@ -337,4 +341,27 @@ test('the group follows another phone, also when a bulb leaves and comes back', 
   await expect(rows(page)).toHaveText(['A', 'B']);
   await regroup('', '');
   await shows(page, 'Plug A B');
+});
+
+test("the tile shows its bulbs' firmware update, and misses none of them meanwhile", async ({
+  page,
+  home,
+}) => {
+  await page.clock.install();
+  await open(page, home, 'AB', { Hall: 'AB' });
+  await home.releaseFirmware({ udns: ['A', 'B'].map(udnOf) });
+  await page.waitForFunction(() => sessionStorage.getItem('releaseNote'));
+  await page.clock.fastForward(60_000);
+  await button(page, 'Yes').tap();
+  await button(page, 'Accept & Upgrade').tap();
+  await expect(page.getByText('Update in progress...')).toBeInViewport({ ratio: 1 });
+  await home.event('backbutton');
+  const tile = item(page, 'Hall');
+  await expect(async () => {
+    await home.advance(5);
+    await expect(tile).toContainText('upgrading...', { ignoreCase: true, timeout: 300 });
+  }).toPass({ intervals: [0] });
+  await expect(tile).not.toContainText(/unavailable|Not Detected/);
+  await home.advance(300);
+  await expect(tile.getByText('Upgraded')).toBeVisible();
 });

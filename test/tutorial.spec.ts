@@ -58,3 +58,15 @@ test('it needs a bridge, leaves grouping out without bulbs, and goes with the ba
   await home.event('backbutton');
   await expect(tutorial(page)).toHaveCount(0);
 });
+
+test('it waits for a popup to be answered', async ({ page }) => {
+  await page.goto('/devices.html', { waitUntil: 'networkidle' });
+  await page.locator('li.isApp', { hasText: 'Christmas tree' }).locator('.notAvailableBtn').tap();
+  await page.clock.fastForward(100_000);
+  await page.getByRole('button', { name: 'Cancel' }).tap();
+  await expect(page.locator('.smartPopup')).toHaveCount(0);
+  await expect(tutorial(page)).toHaveCount(0);
+  await page.clock.fastForward(30_000);
+  await button(page, 'Not now').tap();
+  await expect(tutorial(page)).toHaveCount(0);
+});

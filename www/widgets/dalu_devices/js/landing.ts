@@ -16,8 +16,8 @@ export interface Landing {
   target?: string | undefined;
 }
 
-/** A tile that could be grouped with stays until the dragged one's centre is this far past its edge. */
-const GROUP_MARGIN = 60;
+/** A tile that could be grouped with stays until the dragged one's centre is this near to its far edge. */
+const FAR_EDGE = 12;
 
 export function landingOf(slots: Slot[], dragged: Slot, centre: number): Landing {
   const index = slots.indexOf(dragged);
@@ -27,7 +27,7 @@ export function landingOf(slots: Slot[], dragged: Slot, centre: number): Landing
   for (const { key, top, height, isGroupable } of ahead) {
     const depth = isUp ? top + height - centre : centre - top;
     if (depth <= 0) break;
-    if (isGroupable && depth <= GROUP_MARGIN) return { passed, target: key };
+    if (isGroupable && depth <= height - FAR_EDGE) return { passed, target: key };
     passed.push(key);
   }
   return { passed };

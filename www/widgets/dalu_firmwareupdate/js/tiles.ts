@@ -8,8 +8,6 @@ import type { Device } from './run.ts';
 /** How long a tile says how its update has ended, in milliseconds. */
 const LINE_TIME = 120_000;
 
-type GroupSandbox = Sandbox & { groupMasterSandbox?: Sandbox };
-
 export const deviceOf = ({ information, properties }: DeviceRecord): Device => ({
   place: {
     bridgeUDN: information.bridgeUDN ?? '',
@@ -50,7 +48,7 @@ export class Tiles {
     const own = sandboxes[udn];
     if (own) return own.ref ? own : undefined;
     const group = sandboxes[String(widgets[udn]?.properties['groupID'])];
-    return group?.ref ? (group as GroupSandbox).groupMasterSandbox : undefined;
+    return group?.ref ? group.groupMasterSandbox : undefined;
   }
 
   /** What a bridge does, all tiles behind it say too. */
