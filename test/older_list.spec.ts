@@ -76,6 +76,8 @@ test('a device that has gone shows as not detected for 14 hours', async ({ page,
 test('an address starts one of our widgets, and nothing else', async ({ page }) => {
   await page.goto('/devices.html?widget=dalu_Orlant');
   await expect(page.getByRole('switch', { name: NAME })).toBeChecked();
+  await page.locator('.description').tap();
+  await expect(page.getByText('Estimated monthly')).toBeVisible();
   await page.goto('/devices.html?widget=https://elsewhere.example/main');
   await expect(page.locator('.bundlemanager')).toContainText('Unavailable');
 });

@@ -27,6 +27,11 @@ declare global {
 
 export const hasShell = (): boolean => Boolean(window.nativeBridge);
 
+/** For a page of made-up devices: from now on it is in a plain browser, and nothing that it does reaches a home. */
+export function leaveShell(): void {
+  window.nativeBridge = undefined;
+}
+
 /** One call with callbacks. Listener actions call `success` once per event. */
 export function exec(
   success: Succeed | null | undefined,

@@ -72,6 +72,8 @@ async function initialize(): Promise<void> {
 
 events.on('packageLoaded', loaded => list.packageLoaded(loaded));
 events.on('addUndiscoveredDevice', ({ udn }) => list.addUndiscoveredDevice(udn));
+// The banner stands at the top of the list.
+element('dalu_light').addEventListener('networkOFF', () => element('dalu_light').scrollTo(0, 0));
 window.devicelistEvents = events;
 window.device_list = list;
 

@@ -64,7 +64,7 @@ function unreached(tryAgain: () => Promise<unknown>): HTMLElement {
     button.disabled = false;
   };
   const words = make('p', { className: 'problem', role: 'alert' }, markup(items.checkDaluLinkNew));
-  return make('div', { id: 'unreached', className: 'prose' }, words, button);
+  return make('div', { id: 'unreached', className: 'card prose' }, words, button);
 }
 
 export const tell = (text: string) => tellPerson({ text, buttons: { ok: items.AlertOK } });

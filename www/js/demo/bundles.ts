@@ -1,0 +1,66 @@
+/** The demos: one small cooker with a timer, under the names of several widgets. */
+import $ from 'jquery';
+import { appWidgets } from '../app/features/app/widgets.ts';
+import type { WidgetFolder } from '../app/imra/widget_source.ts';
+import { standInRecord } from '../app/libs/standInRecord.ts';
+import type { DeviceRecord } from '../common/device_record.ts';
+import styles from './demo.css?inline';
+import { Drawer } from './drawer.ts';
+import { type Bundle, DemoModel } from './model.ts';
+import texts from './texts.json';
+import { Tile } from './tile.ts';
+
+const bundle = (name: string, command: string, brand: string): Bundle => ({
+  name: `dalu_${name}`,
+  command,
+  brandClass: `${brand}Icon`,
+});
+
+const heater = bundle('heater', 'heater', 'heater');
+const humidifier = bundle('humidifier', 'Humidifier', 'humidifier');
+
+/** By the folder of the widget that each belongs to. */
+export const bundles = new Map([
+  ['dalu_coffeemaker', bundle('coffeemaker', 'Coffee', 'coffee')],
+  ['dalu_rodododo', bundle('rodododo', 'Rodododo', 'rodododo')],
+  ['dalu_heatera', heater],
+  ['dalu_nestthermostat', heater],
+  ['dalu_humidifier', humidifier],
+  ['dalu_humidifierb', humidifier],
+  ['dalu_sensor', bundle('motiona', 'motiona', 'motiona')],
+]);
+
+const english = async (folder: string) => appWidgets.get(folder)?.locales['en-US']?.();
+
+/** A demo speaks with its widget's texts. What those lack are the slow cooker's, and a few that none has. */
+export function folderOf(folder: string, bundle: Bundle): WidgetFolder {
+  class Model extends DemoModel {
+    override get bundle(): Bundle {
+      return bundle;
+    }
+  }
+  const descriptor = { type: 'TileAndDrawer', styles, Model, Tile, Drawer };
+  return {
+    main: async () => ({ default: descriptor }),
+    locales: {
+      ...appWidgets.get(folder)?.locales,
+      'en-US': async () => $.extend(true, {}, texts, await english('dalu_rodododo'), await english(folder)),
+    },
+  };
+}
+
+const samples = import.meta.glob<Partial<Record<string, string>>>(
+  '../../widgets/*/mocks/{device,data}.json',
+  {
+    eager: true,
+    import: 'default',
+  },
+);
+
+/** The folder's sample device. One that has none gets a device that is off. */
+export function sampleOf(folder: string, { name }: Bundle): DeviceRecord {
+  const sample = (file: string) => samples[`../../widgets/${folder}/mocks/${file}.json`] ?? {};
+  const { udn = `uuid:${name}`, friendlyName = name } = sample('device');
+  const { mode = '0', time = '-101' } = sample('data');
+  return { ...standInRecord(udn, friendlyName, true), attributes: { mode, time } };
+}

@@ -1,0 +1,46 @@
+import '../app/mixins/appliance/appliance.css';
+import { DrawerBaseView } from '../app/extensions/views/drawerBase.ts';
+import { DrawerMasterView, type LoadedView } from '../app/extensions/views/drawerMaster.ts';
+import { getRealTime } from '../app/mixins/pickerArrays.ts';
+import type { Bindings } from '../app/plugins/bindings.ts';
+import type { DemoModel } from './model.ts';
+import { Settings } from './settings.ts';
+import staysafe from './templates/staysafe.hbs';
+import summary from './templates/summary.hbs';
+import { spanText } from './words.ts';
+
+class Staysafe extends DrawerBaseView {
+  declare model: DemoModel;
+  override template = staysafe;
+
+  override renderOnce(): void {
+    this.$('footer span').addClass(this.model.bundle.brandClass);
+    this.sandbox.uiInterface.showSettings(this, this.$('.button'));
+  }
+}
+
+class Summary extends Staysafe {
+  override template = summary;
+  override bindings: Bindings = {
+    '.onFor': { observe: 'onFor', show: seconds => spanText(seconds + 60) },
+    '.mode': { observe: 'mode', show: mode => this.i18n('mode', mode) },
+    '.actualTime': { observe: 'moveTime', show: getRealTime, markup: true },
+  };
+}
+
+export class Drawer extends DrawerMasterView {
+  declare model: DemoModel;
+
+  override get loadedViews(): Record<string, LoadedView> {
+    return {
+      staysafe: { view: Staysafe, viewType: 'drawer' },
+      summary: { view: Summary, viewType: 'drawer' },
+      settings: { view: Settings, viewType: 'overlay' },
+    };
+  }
+
+  override render(): this {
+    this.changeView(this.model.hasTimer ? 'summary' : 'staysafe');
+    return this;
+  }
+}
