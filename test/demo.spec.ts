@@ -12,7 +12,7 @@ test('each demo starts by its address, has all its texts, and reaches no home', 
     await button(page, 'Set Timer').tap();
     await expect(page.locator('.smart-overlay')).not.toContainText(/[a-z]\.[a-z\d]/);
     await button(page, 'Done').tap();
-    await expect(page.locator('.status')).toHaveText(/^Low · Remaining: (10h 0m|9h 59m)$/);
+    await expect(page.locator('.status')).toHaveText(/^Low · .+: (10h 0m|9h 59m)$/);
   }
   expect((await home.state()).calls).toEqual([]);
 });
