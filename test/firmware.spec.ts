@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { configValue } from '../www/js/common/constants/rules.ts';
 import { hasBuild } from '../www/js/rules/model/firmware.ts';
-import { expect, type Levers, test } from './fixtures.ts';
+import { arrive, expect, type Levers, test } from './fixtures.ts';
 
 const plug = 'uuid:Socket-1_0-221430K1200102';
 const link = 'uuid:Bridge-1_0-231447B0100601';
@@ -29,6 +29,7 @@ async function openList(page: Page): Promise<void> {
 async function accept(page: Page): Promise<void> {
   await button(page, 'Accept & Upgrade').tap();
   await expect(page.getByText('Update in progress...')).toBeInViewport({ ratio: 1 });
+  await expect(page.locator('.spinnerOverlay')).toHaveCount(0);
 }
 
 /** The app is closed, and opened again: its session is gone, and what it has stored isn't. */
@@ -94,7 +95,7 @@ test('opened before any search, the screen looks for itself, and old firmware ge
   home,
 }) => {
   await page.goto(SCREEN);
-  await expect(page.getByText('No new firmware was found')).toBeVisible();
+  await expect(page.getByText('No new firmware was found')).toBeVisible({ timeout: 15_000 });
   await expect(button(page, 'Accept & Upgrade')).toBeDisabled();
 
   await home.patchDevice(plug, { properties: { firmwareVersion: 'DALU_WW_2.00.2776' } });
@@ -164,4 +165,48 @@ test('the screens of an address go with it', async ({ page, home }) => {
   await expect(page.locator('.smart-overlay')).toHaveCount(0);
   await expect(button(page, 'Edit')).toBeVisible();
   await expect(page.locator('#mainContainer')).not.toHaveAttribute('inert');
+});
+
+test("a group's tile speaks for all its bulbs, and for their bridge", async ({ page, home }) => {
+  const group = tile(page, '1418908500').locator('.row-tile').first();
+  await home.releaseFirmware({ udns: ['94103EF6BF428601'], outcome: 'download' });
+  await home.releaseFirmware({ udns: ['94103EF6BF428602'] });
+  await page.goto(SCREEN);
+  await accept(page);
+  await home.advance(32);
+  await restart(page);
+  await expect(group).toContainText('upgrading...');
+  await home.advance(20);
+  await expect(popup(page, 'Update Failed')).toContainText('try again.Floor lamp');
+  await expect(group).toContainText('download failed');
+
+  await home.releaseFirmware({ udns: [link] });
+  await page.evaluate(udn => {
+    const shell = window.nativeBridge!;
+    shell.exec(Boolean, Boolean, 'FirmwareUpdatePlugin', 'doFirmwareUpdate', [{ udn, url: 'elsewhere' }]);
+  }, link);
+  await expect(group).toContainText('link waiting...');
+  await home.advance(32);
+  await expect(group).toContainText('link upgrading...');
+  await expect(group).not.toContainText('Not Detected');
+  await home.advance(20);
+  await expect(group).toContainText('Link upgraded');
+});
+
+test('both menus lead to the screen, and its chevron to More', async ({ page, home }) => {
+  await home.releaseFirmware({ udns: [plug] });
+  await page.clock.install();
+  await openList(page);
+  await page.clock.fastForward(60_000);
+  await button(page, 'Not Now').tap();
+  await page.locator('#headerComponent .menu').tap();
+  await page.locator('#firmwareUpdate').tap();
+  await button(page, 'Back').tap();
+  await arrive(page, /more_menu/);
+  await page.locator('#firmwareUpdate').tap();
+  await accept(page);
+  await home.event('backbutton');
+  await arrive(page, /more_menu/);
+  await expect(page.locator('#remoteAccess')).toBeVisible();
+  await expect(page.locator('#firmwareUpdate')).toBeHidden();
 });

@@ -28,7 +28,7 @@ import { Popups } from './js/popups.ts';
 import { isInProgress, offersOf, type Records, readCode } from './js/records.ts';
 import { advance, type Effect, type NewRecord, type RunEvent, SILENCE_LIMIT } from './js/run.ts';
 import { Searches } from './js/searches.ts';
-import { loadRecords, saveChanges } from './js/store.ts';
+import { allSaved, loadRecords, saveChanges } from './js/store.ts';
 import { deviceOf, Tiles } from './js/tiles.ts';
 import badge from './templates/firmwareupdateHeaderBtn.hbs';
 
@@ -232,6 +232,8 @@ export default class FirmwareUpdates extends PlainView {
     if (!offers.length) throw new Error('There is nothing to update');
     await doFirmwareUpdate(payloadOf(offers));
     this.take({ type: 'start', udns: offers.map(({ udn }) => udn) });
+    // The next screen says that the app may be closed.
+    await allSaved();
   }
 
   // The run

@@ -13,7 +13,7 @@ const SEARCH_DELAY = 2_000;
 export interface Updates {
   notes(): ReleaseNote[];
   search(): void;
-  /** Resolves when the shell has accepted. */
+  /** Resolves when the shell has accepted, and the run is stored. */
   start(): Promise<void>;
 }
 

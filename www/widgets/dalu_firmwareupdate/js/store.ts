@@ -9,6 +9,8 @@ const complain = (error: unknown): void => console.warn('dalu_firmwareupdate: th
 /** A write leaves the members that it doesn't name. */
 const blank = { status: undefined, isStarted: undefined, reported: undefined };
 
+let writing = Promise.resolve();
+
 export async function loadRecords(): Promise<Records> {
   try {
     return (await store.getAll()).map(({ doc }) => doc);
@@ -22,7 +24,13 @@ export async function loadRecords(): Promise<Records> {
 export function saveChanges(before: Records, after: Records): boolean {
   const changed = after.filter(record => !before.some(old => isEqual(old, record)));
   const gone = before.filter(({ udn }) => !after.some(record => record.udn === udn));
-  for (const record of changed) store.put(record.udn, { ...blank, ...record }).catch(complain);
-  for (const { udn } of gone) store.remove(udn).catch(complain);
-  return changed.length + gone.length > 0;
+  const writes = [
+    ...changed.map(record => store.put(record.udn, { ...blank, ...record })),
+    ...gone.map(({ udn }) => store.remove(udn)),
+  ];
+  writing = Promise.all([writing, ...writes.map(write => write.catch(complain))]).then(() => {});
+  return writes.length > 0;
 }
+
+/** Resolves when the changes so far would outlive the page. */
+export const allSaved = (): Promise<void> => writing;

@@ -309,8 +309,9 @@ export class TileBaseView extends View<DaluDeviceModel> {
     // The firmware widget hears of a record before the tile does.
     await new Promise(resolve => setTimeout(resolve));
     const isBulbBack = this.record.information.bridgeUDN && this.firmwareStatus === UPGRADED;
-    const concerns =
-      isTrue(this.model.get('isDiscovered')) || this.firmwareStatus === UPGRADING || isBulbBack;
+    const isAwayWithBridge = this.isBridgeUpdating && !this.$row.hasClass('notAvailableBg');
+    const isExcused = this.firmwareStatus === UPGRADING || isBulbBack || isAwayWithBridge;
+    const concerns = isTrue(this.model.get('isDiscovered')) || isExcused;
     const hasEnded = status === 'clear' || FINISHED.includes(Number(status));
     if (!concerns && !hasEnded) return;
     this.clearFirmwareUpdateElements();
