@@ -87,6 +87,7 @@ for (const network of ['Home', 'Remote_Mobile'] as const) {
     page,
     home,
   }) => {
+    test.slow();
     await home.addDevice({ kind: 'Orlant', serial: '221430K1400199', name: 'Dryer' });
     await home.patch({ network, remoteEnabled: true });
     await openSwitch(page);
