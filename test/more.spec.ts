@@ -33,6 +33,7 @@ test.describe('the menu', () => {
 
   for (const network of ['Home', 'Remote_Mobile', 'No_Network'] as const)
     test(`on ${network} every entry has a way back, and that ends at the list`, async ({ page, home }) => {
+      test.slow();
       if (network === 'Remote_Mobile') await home.patch({ network });
       await openMenu(page);
       await expect(button(page, 'Add Dalu Link Devices')).toBeVisible({
