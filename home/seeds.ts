@@ -100,8 +100,8 @@ export const seeds: Record<string, () => Seed[]> = {
     ...seeds.default!().map(seed =>
       seed.kind === vantor ? { ...seed, attributes: { ...seed.attributes, sensorPresent: '1' } } : seed,
     ),
-    behindLink(doorSensor, '94103EF6BF428605', 'Terrace door'),
-    behindLink(keyFob, '94103EF6BF428606', 'School bag', { attributes: { binaryState: '0' } }),
+    behindLink(doorSensor, '94103EF6BF4286B5', 'Terrace door'),
+    behindLink(keyFob, '94103EF6BF4286B6', 'School bag', { attributes: { binaryState: '0' } }),
   ],
 
   empty: () => [],

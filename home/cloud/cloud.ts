@@ -1,4 +1,4 @@
-import { cloudAPI } from '../../www/js/common/constants/cloud.ts';
+import { cloudAPI, WIDGET_MESSAGE_PATH } from '../../www/js/common/constants/cloud.ts';
 import type { Clock } from '../clock.ts';
 import type { Devices } from '../devices/devices.ts';
 import { Refusal } from '../faults.ts';
@@ -18,6 +18,7 @@ const addresses: Record<string, Address> = {
   [cloudAPI.DEVICE_LIST]: pluginList,
   [cloudAPI.ORLANT_PARAMS]: energyMessage,
   [cloudAPI.DEVICE_MESSAGE]: relay,
+  [WIDGET_MESSAGE_PATH]: relay,
   [cloudAPI.SMART_SETUP_REGISTRATION]: registration,
   [cloudAPI.IFTTT_PIN]: newPin,
   [cloudAPI.NEST_TRANSFER]: transfer,

@@ -8,9 +8,7 @@ import type { CloudAnswer, Known } from './address.ts';
 
 const OFF_LINE = '3';
 
-/** What stands behind a bridge has no address but its id. */
-export const macOf = ({ udn, record: { information } }: Device): string =>
-  information.bridgeUDN ? udn : (information.mac ?? '');
+export const macOf = ({ record }: Device): string => record.information.mac ?? '';
 
 export const isOnLine = (devices: Devices, device: Device): boolean =>
   hasPower(device) && hasPower(hostOf(devices, device));

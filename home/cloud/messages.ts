@@ -83,7 +83,7 @@ function hand(known: Known, envelope: string, shared?: RulesFile): object[] {
   const pluginId = textIn(envelope, 'recipientId') || textIn(envelope, 'recipientid');
   const macAddress = textIn(envelope, 'macAddress');
   const device = devices.all.find(
-    one => one.record.information.pluginId === pluginId && macOf(one) === macAddress,
+    one => [one.record.information.pluginId, one.udn].includes(pluginId) && macOf(one) === macAddress,
   );
   if (!device || !isOnLine(devices, device)) return [];
   const keeper = rules.keeperOf(device);

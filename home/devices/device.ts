@@ -89,7 +89,10 @@ export class Device extends EventEmitter<{
     this.record = {
       information: {
         udn: `uuid:${kind.udnPrefix}-1_0-${serial}`,
-        mac: `A0:B1:C2:${(serial.slice(-6).match(/../g) ?? []).join(':')}`,
+        // What stands behind a bridge has no address but its id.
+        mac: given.information?.bridgeUDN
+          ? serial
+          : `A0:B1:C2:${(serial.slice(-6).match(/../g) ?? []).join(':')}`,
         ssid: `Dalu.${kind.udnPrefix}.${serial.slice(-3)}`,
         modelCode: kind.modelCode,
         productName: kind.defaultName,

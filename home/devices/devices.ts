@@ -4,7 +4,7 @@ import { type Fault, Refusal } from '../faults.ts';
 import type { Letter } from '../mailbox.ts';
 import { asTexts, Device, type DeviceRecord, type Seed, type Values } from './device.ts';
 import { kinds } from './kinds.ts';
-import { atHome, behindBridge, type NewDevice, udnOf, unpack } from './new_devices.ts';
+import { atHome, behindBridge, type NewDevice, repack, udnOf, unpack } from './new_devices.ts';
 
 /** Seconds until it shows that a device was unplugged, or is back. */
 const NOTICE_TIME = 4;
@@ -39,6 +39,8 @@ export class Devices extends EventEmitter<Events> {
   /** What they have sent their owner's phone, oldest first. */
   notifications: Notification[] = [];
   private byUdn = new Map<string, Device>();
+  /** Without their Wi-Fi settings, but with all else that they knew. */
+  private disconnected = new Map<string, Device>();
   private work = new Map<string, Promise<void>>();
 
   constructor(private clock: Clock) {
@@ -48,6 +50,7 @@ export class Devices extends EventEmitter<Events> {
   /** Begins anew with devices that have always been there, and so don't announce themselves. */
   reset(seeds: Seed[]): void {
     this.byUdn.clear();
+    this.disconnected.clear();
     this.notifications = [];
     for (const seed of seeds) this.install(seed);
     this.unpacked = unpack();
@@ -84,10 +87,21 @@ export class Devices extends EventEmitter<Events> {
 
   /** Its owner has taken the device out of the home. */
   remove(udn: string): void {
+    this.drop(udn).stop();
+  }
+
+  /** It is as it came from the factory, and waits to be set up. */
+  erase(udn: string): void {
     const device = this.find(udn);
-    device.stop();
-    this.byUdn.delete(udn);
-    this.emit('removed', device);
+    this.remove(udn);
+    if (!device.record.information.bridgeUDN) this.unpacked.push(repack(device));
+  }
+
+  /** It has forgotten the home's Wi-Fi, and waits to be set up. */
+  disconnect(udn: string): void {
+    const device = this.drop(udn);
+    this.disconnected.set(udn, device);
+    this.unpacked.push({ ...repack(device), name: device.record.properties.friendlyName ?? '' });
   }
 
   /** New devices that have joined the home network take their place among the others. */
@@ -95,7 +109,7 @@ export class Devices extends EventEmitter<Events> {
     for (const device of this.unpacked) {
       if (!device.hasJoined) continue;
       const udn = udnOf(device);
-      if (!this.has(udn)) this.add(atHome(device));
+      if (!this.has(udn)) this.admit(device);
       for (const id of device.paired.splice(0)) if (!this.has(id)) this.add(behindBridge(id, udn));
     }
   }
@@ -113,6 +127,24 @@ export class Devices extends EventEmitter<Events> {
   inOrder(key: string, work: () => Promise<void>): void {
     const before = this.work.get(key) ?? Promise.resolve();
     this.work.set(key, before.then(work).catch(console.error));
+  }
+
+  private admit(newcomer: NewDevice): void {
+    const known = this.disconnected.get(udnOf(newcomer));
+    if (!known) return void this.add(atHome(newcomer));
+    this.disconnected.delete(known.udn);
+    this.byUdn.set(known.udn, known);
+    known.record.properties.friendlyName = newcomer.name;
+    this.emit('added', known);
+  }
+
+  private drop(udn: string): Device {
+    const device = this.find(udn);
+    this.byUdn.delete(udn);
+    // Or it would be welcomed again with the next new one.
+    this.unpacked = this.unpacked.filter(box => udnOf(box) !== udn);
+    this.emit('removed', device);
+    return device;
   }
 
   private install({ kind, serial, ...given }: Seed): Device {

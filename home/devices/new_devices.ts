@@ -2,7 +2,7 @@ import type { BridgeDevice, SetupKind } from '../../www/js/common/constants/setu
 import { airPurifier } from './airpurifier.ts';
 import { coffeeMaker } from './coffeemaker.ts';
 import { slowCooker } from './cooker.ts';
-import type { Kind, Seed } from './device.ts';
+import type { Device, Kind, Seed } from './device.ts';
 import { heaterA, heaterB } from './heater.ts';
 import { humidifier, humidifierB } from './humidifier.ts';
 import { kinds } from './kinds.ts';
@@ -27,6 +27,8 @@ export interface NewDevice {
   hasJoined: boolean;
   /** The bulbs and sensors that a bridge has taken in. They come into the home with it. */
   paired: string[];
+  /** Of one that was in the home before. */
+  serial?: string;
 }
 
 const box = (
@@ -73,16 +75,22 @@ export const unpack = (): NewDevice[] => [
   box('Humidifier.F3B', humidifierB, { setup: smart, name: 'HumidifierB', brand: 'Doruvovu' }),
 ];
 
+/** A device that has lost its network wants to be set up like a new one of its type. */
+export function repack({ kind, serial, record }: Device): NewDevice {
+  const { setup, name, brand } = unpack().find(({ productType }) => productType === kind.productType) ?? {};
+  return { ...box(record.information.ssid ?? '', kind, { setup, name, brand }), serial };
+}
+
 /** What the device is called among those of the home. */
-export const udnOf = ({ ssid, productType }: NewDevice): string =>
-  `uuid:${kinds[productType]!.udnPrefix}-1_0-${serialOf(ssid)}`;
+export const udnOf = ({ ssid, productType, serial = serialOf(ssid) }: NewDevice): string =>
+  `uuid:${kinds[productType]!.udnPrefix}-1_0-${serial}`;
 
 const serialOf = (ssid: string): string => `2214${ssid.replace(/\W/g, '').slice(-9).toUpperCase()}`;
 
 /** What the home gets when the device has joined it. */
-export const atHome = ({ ssid, productType, name, picture }: NewDevice): Seed => ({
+export const atHome = ({ ssid, productType, name, picture, serial = serialOf(ssid) }: NewDevice): Seed => ({
   kind: productType,
-  serial: serialOf(ssid),
+  serial,
   ...(name && { name }),
   information: { ssid },
   properties: { icon: picture },

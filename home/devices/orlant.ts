@@ -9,6 +9,15 @@ const FACTORY_THRESHOLD = 8000;
 const MARGIN = 2000;
 const DAYS_COUNTED = 14;
 const DAYS_EXPORTED = 30;
+const COUNTERS = [
+  'onFor',
+  'tttOn',
+  'past14TotalTime',
+  'todayTotalKwh',
+  'past14DaysKwh',
+  'timeConnected',
+  'hrsConnected',
+];
 
 interface Day {
   date: Date;
@@ -49,10 +58,16 @@ class Meter {
   endDay(date: Date): void {
     this.count();
     this.days = [...this.days, this.today(date)].slice(-DAYS_EXPORTED);
-    const oldest = this.days.at(-DAYS_COUNTED)!;
+    const oldest = this.days.at(-DAYS_COUNTED) ?? { seconds: 0, energy: 0 };
     this.add(-oldest.seconds, 'past14TotalTime');
     this.add(-oldest.energy, 'past14DaysKwh');
     Object.assign(this.device.values, { tttOn: '0', todayTotalKwh: '0' });
+  }
+
+  clear(): void {
+    this.count();
+    this.days = [];
+    for (const name of COUNTERS) this.device.values[name] = '0';
   }
 
   get table(): string {
@@ -172,6 +187,12 @@ export const thresholdResets: Record<string, (device: Device) => number> = {
   resetThreshold: () => FACTORY_THRESHOLD,
   resetAutoThreshold: ({ values }) => Number(values.powerNow) + MARGIN,
 };
+
+export function clearUsage(device: Device, { emailInterval = '', ...settings }: Values): void {
+  device.change({ ...settings, dataExportType: emailInterval });
+  device.part(Meter).clear();
+  device.report();
+}
 
 /** Power in milliwatts, energy in milliwatt-minutes, times in seconds. */
 export const orlant: Kind = {

@@ -36,6 +36,14 @@ export class Keeper {
     for (const key of this.calendars.keys()) this.wait(key, this.device.clock.now());
   }
 
+  forget(): void {
+    for (const key of this.calendars.keys()) this.device.cancel(`calendar ${key}`);
+    this.calendars.clear();
+    this.messages.clear();
+    this.awayKeys = [];
+    this.copy = undefined;
+  }
+
   /** Makes its weeks and messages anew from its own copy. */
   process(): void {
     const file = this.copy?.file;

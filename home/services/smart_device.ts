@@ -1,10 +1,11 @@
 import { actions } from '../../www/js/common/constants/actions.ts';
 import { asTexts, type Device, type Values } from '../devices/device.ts';
 import { type Group, membersOf, regroup } from '../devices/groups.ts';
-import { spreadCost, thresholdResets } from '../devices/orlant.ts';
+import { spreadCost } from '../devices/orlant.ts';
 import { thermostat } from '../devices/thermostat.ts';
 import { PartnerRefusal, pause, Refusal } from '../faults.ts';
 import type { Home } from '../home.ts';
+import { reset } from './reset.ts';
 import { thermostats } from './rule_devices.ts';
 import type { Service } from './service.ts';
 
@@ -146,13 +147,8 @@ export const smartDevice: Service = {
   removeFromGroup: (home, [bridgeUDN, groupID]: [string, string]) =>
     changeGroup(home, bridgeUDN, { groupID, deviceID: [] }),
 
-  resetDevice: async (home, [type, information]: [string, Information]) => {
-    const device = await reach(home, information);
-    const threshold = device.values.powerThreshold && thresholdResets[type]?.(device);
-    if (!threshold) throw new Refusal(`No such reset: ${type}`);
-    device.act({ powerThreshold: String(threshold) });
-    return String(threshold);
-  },
+  resetDevice: async (home, [type, information, settings]: [string, Information, object?]) =>
+    reset(home, await reach(home, information), type, settings),
 
   refreshDevices: home => home.phone.news.refresh(),
 

@@ -8,6 +8,7 @@ import type { Recipient, RemoteDevice } from '../rules/model/cloud_lists.ts';
 import type { FirmwareList } from '../rules/model/firmware.ts';
 import type { RuleRecord } from '../rules/model/record.ts';
 import type { ListedRow, StoredRule } from '../rules/model/rows.ts';
+import type { Unsent } from '../rules/model/unsent.ts';
 import type { KnownDevice } from '../rules/screens/known_devices.ts';
 import type { NetworkLoss, NetworkType } from './constants/network.ts';
 import {
@@ -229,6 +230,8 @@ export const session = {
   RULES_DATA: json<ListedRow[]>(sessionArea, 'RULES_DATA', listOf(isRecord)),
   /** With `LAST_ENTRY_VALUE` in it, the shell is left to push the weeks that it builds. */
   LAST_ENTRY: text(sessionArea, 'LAST_ENTRY'),
+  /** The last download of the rules file failed: the devices may hold rules that the phone's lacks. */
+  rulesMayBeBehind: json<boolean>(sessionArea, 'rulesMayBeBehind', isBoolean),
   FIRMWARE_VERSION_DATA: json<FirmwareList>(
     sessionArea,
     'FIRMWARE_VERSION',
@@ -378,6 +381,11 @@ export const local = {
     localArea,
     'undeliveredRules',
     listOf(recordWith({ RuleID: isText, rows: listOf(isRecord) })),
+  ),
+  unsentRules: json<Unsent>(
+    localArea,
+    'unsentRules',
+    recordWith({ gone: listOf(isRecord), made: listOf(isRecord) }),
   ),
 
   /** The next setup passes this wish on to the shell, which keeps the Wi-Fi settings themselves. */

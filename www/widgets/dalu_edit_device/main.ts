@@ -4,6 +4,7 @@ import { PlainView } from '../../js/app/extensions/viewtype.ts';
 import styles from './css/dalu_edit_device.css?inline';
 import type { Editor, EditStart } from './js/editor.ts';
 import { GroupEditor } from './js/groupView.ts';
+import { type EditReset, Reset } from './js/reset.ts';
 import { View } from './js/view.ts';
 
 export default class EditDevice extends PlainView {
@@ -11,9 +12,11 @@ export default class EditDevice extends PlainView {
 
   /** The one that was opened last. None is used twice. */
   declare private editor?: Editor;
+  declare private reset?: Reset;
 
   override initialize(): void {
     this.sandbox.on('edit:start', this.start, this);
+    this.sandbox.on('edit:reset', this.openReset, this);
     this.sandbox.on('global.onNetworkChanged', this.cancelWithoutNetwork, this);
   }
 
@@ -35,6 +38,14 @@ export default class EditDevice extends PlainView {
     };
     this.editor = wanted.isGroup ? new GroupEditor(options) : new View(options);
     this.render();
+  }
+
+  private openReset(wanted: EditReset): void {
+    const { editor, sandbox: mainSandbox } = this;
+    if (!editor || this.reset?.isOnScreen) return;
+    const options = { ...wanted, parent: this, mainSandbox, editor, parentElement: editor.$el };
+    this.reset = new Reset(options);
+    this.reset.initialRender();
   }
 
   private cancelWithoutNetwork({ isNetworkenabled }: { isNetworkenabled: boolean }): void {

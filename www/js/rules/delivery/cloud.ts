@@ -2,7 +2,7 @@
 import { ask } from '../../common/bridge.ts';
 import { type Account, account, askCloud } from '../../common/cloud.ts';
 import { actions } from '../../common/constants/actions.ts';
-import { cloudAPI } from '../../common/constants/cloud.ts';
+import { cloudAPI, WIDGET_MESSAGE_PATH } from '../../common/constants/cloud.ts';
 import { plugins } from '../../common/constants/services.ts';
 import { session } from '../../common/storage.ts';
 import { parseXml } from '../../common/xml.ts';
@@ -70,6 +70,11 @@ async function askForList(path: string): Promise<Document> {
 /** Posts a message whose answer doesn't matter. */
 export async function postMessage(message: string): Promise<void> {
   await send(cloudAPI.DEVICE_MESSAGE, await generatedAccount(), message);
+}
+
+/** The same from the widget app, which has its own address and source of auth codes. */
+export async function postWidgetMessage(message: string): Promise<void> {
+  await send(WIDGET_MESSAGE_PATH, await homeAccount(), message);
 }
 
 /** Posts a message, and tells who answered it. */

@@ -92,6 +92,28 @@ describe.each(Object.entries(ways))('%s', (_, go) => {
     ]);
   });
 
+  test('sunset until sunrise on weekdays ends on Saturday morning, also for one in a notification', async () => {
+    const { sunTimes } = await askSky(await readRules());
+    const [{ sunset }, { sunrise }] = [sunTimes.get(5)!, sunTimes.get(6)!];
+    const night = { DayID: 8, StartTime: sunset + 2, RuleDuration: at(24) + sunrise + 1 - (sunset + 2) };
+    const rows = [row(idOf('Washing machine'), night), ...bulbRows(idOf('Bedside'), night)];
+    await go();
+    const change = { put: [rule(20, TIME_INTERVAL, rows)], enable: ['10'] };
+    expect(await changeRules(() => change)).toBe('delivered');
+    const seen: boolean[] = [];
+    await until(5, at(12));
+    for (const [weekday, seconds] of [
+      [5, sunset + 600],
+      [6, sunrise - 600],
+      [6, sunrise + 600],
+      [6, at(23)],
+    ]) {
+      await until(weekday!, seconds!);
+      seen.push(await isOn('Bedside'), await isOn('Washing machine'));
+    }
+    expect(seen).toEqual([true, true, true, true, false, false, false, false]);
+  });
+
   test('a device that is taken out of a rule keeps its own week, and the file goes once', async () => {
     const { rules } = await readRules();
     const { weeks } = await held();
@@ -140,6 +162,18 @@ describe('at home, nothing changes', () => {
     await home.patchDevice(udnOf('Hallway'), { fault: 'refuse' });
     const both = rule(20, TIME_INTERVAL, [row(idOf('Front door')), row(idOf('Hallway'))]);
     expect(await changeRules(() => ({ put: [both] }))).toBe('failed');
+    expect(await held()).toEqual(devices);
+  });
+
+  test('when the phone leaves half-way: the old weeks follow at the next start', async () => {
+    const devices = await held();
+    Object.assign(timeout, { AFTER_BULBS: 2000 });
+    const saving = changeRules(newRules);
+    await vi.waitFor(async () => expect((await held()).weeks[udnOf('Bedside')]).toBeDefined(), 10_000);
+    await home.patch({ network: 'Remote_Mobile' });
+    expect(await saving).toBe('failed');
+    await fetchRules('cloud');
+    await deliverTheRest('cloud');
     expect(await held()).toEqual(devices);
   });
 
@@ -207,6 +241,42 @@ describe('away from home', () => {
     expect((await held()).weeks[door]).toBeUndefined();
   });
 
+  test("changes that no device has outlive the download of another phone's file", async () => {
+    const names = async () => (await held()).rules.map(({ Name }) => Name);
+    const before = await names();
+    await home.patch({ network: 'Remote_Mobile', cloudTrouble: '503' });
+    expect(await changeRules(newRules)).toBe('undelivered');
+    expect(await changeRules(() => ({ remove: ['2', '14'] }))).toBe('undelivered');
+    await home.otherPhone();
+    await home.otherPhone();
+    await home.patch({ cloudTrouble: '' });
+    await fetchRules('cloud');
+    await fetchRules('cloud');
+    await deliverTheRest('cloud');
+    const theirs = 'From the other phone';
+    expect(await names()).toEqual([...before.toSpliced(1, 1), theirs, theirs, 'Rule 15']);
+    expect((await held()).weeks[udnOf('Front door')]).toBeUndefined();
+
+    // Once sent, they are rules like all others.
+    await changeRules(() => ({ remove: ['16'] }));
+    await fetchRules('cloud');
+    expect((await readRules()).rules).toHaveLength(before.length + 1);
+  });
+
+  test('a file that could not be brought up to date replaces no newer rule', async () => {
+    await home.otherPhone();
+    const devices = await held();
+    await home.patch({ network: 'Remote_WiFi', cloudTrouble: '500', cloudTroubleWith: 'download' });
+    await fetchRules('cloud');
+    expect(await changeRules(newRules)).toBe('undelivered');
+    await deliverTheRest('cloud');
+    expect(await held()).toEqual(devices);
+    await home.patch({ cloudTrouble: '' });
+    await fetchRules('cloud');
+    await deliverTheRest('cloud');
+    expect((await held()).rules).toHaveLength(devices.rules.length + 2);
+  });
+
   test("another phone's rules are fetched; when that fails, the phone's own file serves", async () => {
     const { rules } = await readRules();
     await home.otherPhone();
@@ -231,6 +301,8 @@ test('changes that are made at once queue, and none is lost', async () => {
 });
 
 test('a new location reaches the rules that follow the sun, and no others', async () => {
+  const dusk = bulbRows(idOf('Bedside'), { StartTime: at(17) + 2, RuleDuration: at(5) - 2 });
+  await changeRules(() => ({ put: [rule(20, TIME_INTERVAL, dusk)] }));
   const { weeks } = await held();
   const place = {
     cityName: 'Ume',
@@ -241,9 +313,6 @@ test('a new location reaches the rules that follow the sun, and no others', asyn
     longitude: '20.3',
   };
   expect(await changeRules(() => ({ location: place }))).toBe('delivered');
-  const door = udnOf('Front door');
-  expect((await held()).weeks).toEqual({
-    ...weeks,
-    [door]: Array(7).fill(expect.stringContaining('#63.8,20.3')),
-  });
+  const moved = Array(7).fill(expect.stringContaining('#63.8,20.3'));
+  expect((await held()).weeks).toEqual({ ...weeks, [udnOf('Front door')]: moved, [udnOf('Bedside')]: moved });
 });

@@ -7,7 +7,7 @@ import { ruleErrorMsgs } from '../../common/constants/rules.ts';
 import { timeout } from '../../common/constants/timeout.ts';
 import { reportError } from '../../common/log.ts';
 import { atLeast, pause } from '../../common/pause.ts';
-import { local } from '../../common/storage.ts';
+import { local, session } from '../../common/storage.ts';
 import { type Change, everyoneIn, type Plan, planDelivery, touchedRules } from '../model/change.ts';
 import { isEnabled, type RulesFile, type StoredRule } from '../model/rows.ts';
 import { getRulesListFromDB, readRules } from '../store/read.ts';
@@ -15,6 +15,7 @@ import { cloneDB, writeChange } from '../store/write.ts';
 import { pushScheduleLedDevices } from './bulbs.ts';
 import { findRecipients } from './cloud.ts';
 import { pushDB, replaceFile, uploadDBOnCloud } from './file.ts';
+import { type Debt, owe } from './owed.ts';
 import { findRoad, inTurn, RemoteAccessOff, type Road } from './road.ts';
 import {
   askSky,
@@ -47,8 +48,10 @@ export type Decide = (file: RulesFile) => Change | undefined | Promise<Change | 
 export interface CourseOptions {
   /** The change is written, and its delivery begins. */
   onWritten?(road: Road): void;
-  /** Devices that have left the home, and can't be told. */
+  /** Devices that get no week: they have left the home, or have nothing to learn. */
   isGone?(deviceId: string): boolean;
+  /** A first step of the delivery, which fails with it. */
+  beforeWeeks?(road: Road): Promise<unknown>;
   /** Blocked rules come back: never without their delivery, and at home with strings of the app's own. */
   isUnblocking?: boolean;
 }
@@ -87,6 +90,8 @@ async function oneByOne(steps: Step[]): Promise<void> {
 }
 
 async function startTrip(road: Road, file: RulesFile, plan: Plan): Promise<Trip> {
+  // At home the shell refuses a file that is behind. The cloud service would let it replace all newer rules.
+  if (road === 'cloud' && session.rulesMayBeBehind.get()) throw new Error('The newest rules are unknown.');
   const recipients = road === 'cloud' ? await findRecipients(everyoneIn(plan)) : new Map();
   return { road, file, recipients, awayDevices: plan.away };
 }
@@ -105,8 +110,11 @@ async function sendWeeks(trip: Trip, plan: Plan, options: CourseOptions): Promis
 }
 
 async function sendFile({ road, recipients }: Trip, plan: Plan): Promise<void> {
-  if (road === 'home') return void (await pushDB());
-  const reached = await uploadDBOnCloud([...recipients.values()].map(({ macAddress }) => macAddress));
+  const macs = [...recipients.values()].map(({ macAddress }) => macAddress);
+  const reached = road === 'home' ? void (await pushDB()) : await uploadDBOnCloud(macs);
+  local.unsentRules.remove();
+  session.rulesMayBeBehind.remove();
+  if (!reached) return;
   const missed = everyoneIn(plan).filter(id => !reached.includes(recipients.get(id)?.macAddress ?? ''));
   if (missed.length) throw new Error(`Not reached: ${missed.join(', ')}`);
 }
@@ -130,11 +138,6 @@ async function catchUp(road: Road, stale: StoredRule[], withFile: boolean, { isG
   return weeks.every(({ status }) => status === 'fulfilled');
 }
 
-function keepForLater(rules: StoredRule[]): Outcome {
-  local.undeliveredRules.set([...(local.undeliveredRules.get() ?? []), ...rules]);
-  return 'undelivered';
-}
-
 async function run(decide: Decide, options: CourseOptions): Promise<Outcome> {
   const road = await findRoad();
   const before = await readRules();
@@ -144,32 +147,37 @@ async function run(decide: Decide, options: CourseOptions): Promise<Outcome> {
 
   /** As they were and as they are; nothing until the change is known to be written. */
   let touched: StoredRule[] | undefined;
+  let debt: Debt | undefined;
   let hasSentFile = false;
   try {
     await writeChange(change);
     const file = await getRulesListFromDB();
     const [ended, running] = [touchedRules(change, before), touchedRules(change, file)];
     touched = [...ended, ...running];
+    debt = owe(before, file, touched);
     options.onWritten?.(road);
     await pause(timeout.BEFORE_DELIVERY);
     const plan = planDelivery(ended, running, options.isGone);
     const trip = await startTrip(road, file, plan);
+    await options.beforeWeeks?.(road);
     await sendWeeks(trip, plan, options);
     hasSentFile = true;
     await sendFile(trip, plan);
+    debt.settle();
     return 'delivered';
   } catch (error) {
     reportError(error);
     const staysWritten = (touched && road === 'cloud' && !options.isUnblocking) || !(await copy.restore());
     if (!touched) return 'failed';
-    if (staysWritten) return keepForLater(touched);
+    if (staysWritten) return 'undelivered';
+    debt?.revoke();
 
     const isOutOfStep = error === ruleErrorMsgs.ERROR_MSG_DB_NOT_IN_SYNC;
     // The weeks that go out next must not undo the other phone's work.
     if (isOutOfStep) await replaceFile(road).catch(reportError);
     // Devices that took a week of the change would run it. A file that wasn't plainly refused may have arrived too.
     const mayHaveFile = hasSentFile && (road === 'cloud' || error instanceof NoAnswer);
-    await catchUp(road, touched, mayHaveFile, options).catch(reportError);
+    if (await catchUp(road, touched, mayHaveFile, options).catch(reportError)) debt?.settle();
     return isOutOfStep ? 'outOfStep' : 'failed';
   }
 }

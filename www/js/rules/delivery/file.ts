@@ -9,6 +9,7 @@ import { plugins } from '../../common/constants/services.ts';
 import { timeout } from '../../common/constants/timeout.ts';
 import { reportError } from '../../common/log.ts';
 import { pause } from '../../common/pause.ts';
+import { session } from '../../common/storage.ts';
 import { type CloudDevice, canRunRules, fileHolders, newestCopy } from '../model/cloud_lists.ts';
 import {
   buildXMLForGetDB,
@@ -19,6 +20,7 @@ import {
 import { upgradeDB } from '../store/upgrade.ts';
 import { askThroughCloud, getCloudDeviceList, homeAccount } from './cloud.ts';
 import { setFirmwaresSupportFetchStoreRules } from './gates.ts';
+import { redoUnsent } from './owed.ts';
 import { askDevices, inTurn, type Road } from './road.ts';
 
 /** A newer app wrote the file. Its rules still run, but this app must leave them alone. */
@@ -51,16 +53,26 @@ export async function downloadDBFromCloud(): Promise<unknown> {
 }
 
 /** For those whose turn it is already. */
-export async function replaceFile(road: Road): Promise<void> {
-  const fetched = await (road === 'home' ? downloadDB() : downloadDBFromCloud()).catch(reportError);
+export async function replaceFile(road: Road): Promise<boolean> {
+  let isNewest = true;
+  const fetched = await (road === 'home' ? downloadDB() : downloadDBFromCloud()).catch(error => {
+    reportError(error);
+    isNewest = false;
+  });
+  session.rulesMayBeBehind.set(!isNewest);
   const layout = whole(fetched ?? (await ask(plugins.DEVICE, actions.READ_PRAGA_VERSION).catch(reportError)));
   if (layout > SQLColumns.MAX_DB_VERSION) throw new FileTooNew();
   // An old layout can still be read.
   await upgradeDB(layout).catch(reportError);
+  await redoUnsent();
+  return isNewest;
 }
 
-/** Makes the phone's file the newest that can be had, in today's layout. Without a download it keeps its own. */
-export const fetchRules = (road: Road): Promise<void> => inTurn(() => replaceFile(road));
+/**
+ * Makes the phone's file the newest that can be had, in today's layout, with the changes that no device has yet.
+ * False when the download failed: the phone then keeps its own.
+ */
+export const fetchRules = (road: Road): Promise<boolean> => inTurn(() => replaceFile(road));
 
 export const pushDB = (): Promise<unknown> => askDevices(actions.PUSH_DB_TO_PLUGIN);
 

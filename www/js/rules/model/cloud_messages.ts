@@ -46,6 +46,14 @@ export function buildCloudRequestForScheduledString(
   return request([envelope(toLowerCased(pluginId, mac), { CalendarList: { Calendar } })]);
 }
 
+/** For a bulb that was reset. This one message names its bridge by UDN, and has blanks between its elements. */
+export function buildXMLForEmptyCalendar(bridgeUDN: string, bridgeMac: string, bulbMac: string): string {
+  const Calendar = { DeviceID: bulbMac, ...Object.fromEntries(DAYS.map(day => [day, ''])) };
+  const content = { __cdata: writeXml({ CalendarList: { Calendar } }) };
+  const elements = [{ recipientId: bridgeUDN }, { macAddress: bridgeMac }, { content }];
+  return request([`<plugin>${elements.map(element => `  ${writeXml(element)}`).join('')}</plugin>`]);
+}
+
 const awayDevices = (udns: readonly string[]) => ({
   SimulatedRuleData: { Device: udns.map((UDN, index) => ({ UDN, index })) },
 });

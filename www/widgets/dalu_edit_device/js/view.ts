@@ -36,6 +36,7 @@ export class View extends Editor {
       ...super.events,
       'focusin #editFriendlyName': () => this.updateFocus(true),
       'focusout #editFriendlyName': () => this.updateFocus(false),
+      'tap .reset_container': this.loadResetPage,
     };
   }
 
@@ -66,7 +67,7 @@ export class View extends Editor {
     this.createChildViews();
     this.showIdentifier();
     this.updateFocus(false);
-    this.$('#editFriendlyName').prop('disabled', this.isCamera);
+    this.$('#editFriendlyName, .reset_container').prop('disabled', this.isCamera);
     this.bindValidation();
   }
 
@@ -110,6 +111,12 @@ export class View extends Editor {
 
   private updateFocus(hasFocus: boolean): void {
     this.sandbox.lastFocusInput = hasFocus;
+  }
+
+  private loadResetPage(): void {
+    const { sandbox, model, section } = this;
+    if (sandbox.lastFocusInput || this.isCamera || this.isSaving) return;
+    this.mainSandbox.emit('edit:reset', { sandbox, model, modelFromWidget: section?.model ?? '' });
   }
 
   // Saving

@@ -1,0 +1,144 @@
+import type { Page } from '@playwright/test';
+import type { Snapshot } from '../home/home.ts';
+import { expect, type Levers, test } from './fixtures.ts';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const tile = (page: Page, udn: string) => page.locator(`li[data-udn="${udn}"]`);
+const offered = (page: Page) => page.locator('.resetPage [data-value]:visible');
+const popup = (page: Page) => page.getByRole('alertdialog');
+
+const namesOf = (rules: Snapshot['rules']) => rules.map(({ Name }) => String(Name)).sort();
+const ruleNames = async (home: Levers) => namesOf((await home.state()).rules);
+const sent = async (home: Levers) =>
+  (await home.calls('SmartDevicePlugin', 'resetDevice')).map(({ args }) => args);
+
+/** Answers with the device's UDN. */
+async function openOptions(page: Page, home: Levers, name: string): Promise<string> {
+  const { devices } = await home.state();
+  const { udn } = devices.find(({ properties }) => properties.friendlyName === name)!.information;
+  await page.goto('/devices.html');
+  await expect(tile(page, udn)).toBeAttached();
+  await button(page, 'Edit').tap();
+  await tile(page, udn).locator('.edit_device').tap();
+  await button(page, 'Reset Options').tap();
+  return udn;
+}
+
+async function confirm(page: Page, item: string): Promise<void> {
+  await button(page, item).tap();
+  await button(page, 'OK').tap();
+}
+
+async function expectList(page: Page): Promise<void> {
+  await expect(page.locator('.smart-overlay, .editMode, .spinnerOverlay')).toHaveCount(0, {
+    timeout: 20_000,
+  });
+  await expect(page.locator('#mainContainer')).toBeInViewport({ ratio: 0.5 });
+  await expect(page.locator('#mainContainer')).toHaveJSProperty('inert', false);
+}
+
+test.beforeEach(({ home }) => home.reset('lived_in'));
+
+for (const network of ['Home', 'Remote_Mobile'] as const)
+  for (const [name, defaultName, items, ended] of [
+    ['Reading lamp', 'Dalu Switch', 3, ['Lights out']],
+    ['Desk', 'Bulb', 2, []],
+  ] as const)
+    test(`${name} loses its name and its rules, and no other does: ${network}`, async ({ page, home }) => {
+      const before = await home.patch({ network });
+      const udn = await openOptions(page, home, name);
+      await expect(offered(page)).toHaveCount(network === 'Home' ? items : 1);
+      await confirm(page, 'Clear Product Info');
+      await expectList(page);
+      await expect(popup(page)).toHaveCount(0);
+      await expect(tile(page, udn).locator('h1').first()).toContainText(defaultName, { ignoreCase: true });
+
+      const { rules, schedules } = await home.state();
+      expect(namesOf(rules)).toEqual(
+        namesOf(before.rules).filter(rule => !ended.some(each => each === rule)),
+      );
+      expect(schedules[udn]?.join('') ?? '').not.toContain('|');
+      expect({ ...schedules, [udn]: [] }).toEqual({ ...before.schedules, [udn]: [] });
+    });
+
+test('an erased sensor leaves the list with its rules, and waits to be set up', async ({ page, home }) => {
+  const before = await ruleNames(home);
+  const udn = await openOptions(page, home, 'Stairs');
+  await confirm(page, 'Erase All Content and Settings');
+  await expect
+    .poll(() => ruleNames(home))
+    .toEqual(before.filter(name => !/Light on the stairs|Night watch/.test(name)));
+  await expectList(page);
+  await expect(tile(page, udn)).toHaveCount(0);
+  expect((await home.state()).newDevices.map(({ ssid }) => ssid)).toContain('Dalu.Sensor.106');
+});
+
+test('usage and Wi-Fi are reset without a rule being touched, or their code loaded', async ({
+  page,
+  home,
+}) => {
+  const loaded: string[] = [];
+  page.on('request', request => loaded.push(request.url()));
+  const { rules } = await home.state();
+  const udn = await openOptions(page, home, 'Washing machine');
+  await button(page, 'Clear Usage Data').tap();
+  await popup(page).getByRole('button', { name: 'Cancel' }).tap();
+  await expect(popup(page)).toHaveCount(0);
+  await confirm(page, 'Clear Usage Data');
+  const record = async () => (await home.state()).devices.find(({ information }) => information.udn === udn);
+  await expect.poll(async () => Number((await record())!.attributes['past14TotalTime'])).toBeLessThan(100);
+  await expect(popup(page)).toHaveCount(0);
+
+  await confirm(page, 'Reset Wi-Fi');
+  await expectList(page);
+  await expect(tile(page, udn)).toHaveCount(0);
+  expect(await sent(home)).toEqual([
+    ['resetUsageData', { udn }, { powerThreshold: 8000, emailInterval: 2, energyPerUnitCost: 0 }],
+    ['wifi', { udn }],
+  ]);
+  expect((await home.state()).rules).toEqual(rules);
+  expect(loaded.join()).not.toMatch(/resetRules|course/);
+});
+
+test('an appliance is given its templates again after its reset', async ({ page, home }) => {
+  const udn = 'uuid:AirPurifier-1_0-221430P0100112';
+  const timesSent = async () =>
+    (await home.state()).calls
+      .map(call => JSON.stringify(call))
+      .filter(call => call.includes(udn) && /SetTemplates/i.test(call)).length;
+  const openDrawer = () => tile(page, udn).locator('.description').tap();
+  await page.goto('/devices.html');
+  await openDrawer();
+  await expect.poll(timesSent).toBe(1);
+  await openOptions(page, home, 'Air purifier');
+  await confirm(page, 'Clear Product Info');
+  await expectList(page);
+  await openDrawer();
+  await expect.poll(timesSent).toBe(2);
+});
+
+for (const [fault, network] of [
+  ['refuse', 'Remote_Mobile'],
+  ['silent', 'Home'],
+] as const)
+  test(`a reset that fails says so and takes nothing: ${fault}`, async ({ page, home }) => {
+    await page.clock.install();
+    const { rules } = await home.patch({ network });
+    const udn = await openOptions(page, home, 'Reading lamp');
+    await home.patchDevice(udn, { fault });
+    await confirm(page, 'Clear Product Info');
+    await expect.poll(() => sent(home)).toHaveLength(1);
+    if (fault === 'silent') await page.clock.fastForward(15_000);
+    await expect(page.getByText('That didn’t work. Try again.')).toBeVisible();
+    await expect(tile(page, udn).locator('h1').first()).toHaveText('Reading lamp');
+    expect((await home.state()).rules).toEqual(rules);
+  });
+
+test('rules that are left after a reset are told of', async ({ page, home }) => {
+  const { rules } = await home.patch({ rulesPush: 'refused' });
+  await openOptions(page, home, 'Kitchen fan');
+  await confirm(page, 'Erase All Content and Settings');
+  await expect(page.getByText('some of its rules may be left')).toBeVisible();
+  await expectList(page);
+  expect((await home.state()).rules).toEqual(rules);
+});

@@ -1,0 +1,47 @@
+/** Takes a device that was reset out of the rules. Import it only when needed: it brings all of the rules' code. */
+import { ask } from '../../common/bridge.ts';
+import { actions } from '../../common/constants/actions.ts';
+import { plugins } from '../../common/constants/services.ts';
+import type { DeviceRecord } from '../../common/device_record.ts';
+import { findInCloud, postWidgetMessage } from '../../rules/delivery/cloud.ts';
+import { changeRules } from '../../rules/delivery/course.ts';
+import { fetchRules } from '../../rules/delivery/file.ts';
+import { askDevices, findRoad, type Road } from '../../rules/delivery/road.ts';
+import { buildXMLForEmptyCalendar } from '../../rules/model/cloud_messages.ts';
+import { forgetDevice, isIdOf, rulesWith } from '../../rules/model/forget.ts';
+import { isTriggered } from '../../rules/model/kinds.ts';
+import type { StoredRule } from '../../rules/model/rows.ts';
+
+type Information = DeviceRecord['information'];
+
+const hasBridge = ({ udn }: Information): boolean => /^[a-z\d]+$/i.test(udn);
+
+/** A reset doesn't reach the week that a bridge keeps for what stands behind it. */
+async function clearCalendar(road: Road, { udn, mac, bridgeUDN }: Information): Promise<void> {
+  if (road === 'home') return void (await askDevices(actions.DELETE_WEEKLY_CALENDAR, [udn]));
+  const bridge = await findInCloud(String(bridgeUDN));
+  await postWidgetMessage(buildXMLForEmptyCalendar(bridge.udn, bridge.macAddress, String(mac)));
+}
+
+/** Whether none of its rules is left, on the phone or in the devices. */
+export async function clearRulesOf(device: Information): Promise<boolean> {
+  const { udn } = device;
+  await ask(plugins.DEVICE, actions.COPY_DB_SKELETON);
+  const isNewest = await fetchRules(await findRoad());
+
+  let held: StoredRule[] | undefined;
+  // Only a sensor's week tells of other devices. The rest keep theirs, and needn't even be there.
+  const sharesTrigger = (id: string) =>
+    held?.some(({ Type, rows }) => isTriggered(Type) && rows.some(({ DeviceID }) => DeviceID === id));
+  const outcome = await changeRules(
+    file => {
+      held = rulesWith(file, udn);
+      return held.length || !hasBridge(device) ? forgetDevice(file, udn) : undefined;
+    },
+    {
+      isGone: id => isIdOf(udn, id) || !sharesTrigger(id),
+      beforeWeeks: hasBridge(device) ? road => clearCalendar(road, device) : undefined,
+    },
+  );
+  return outcome === 'delivered' || (isNewest && held?.length === 0);
+}
