@@ -2,7 +2,7 @@
 import { ruleKinds, timestamp } from '../../common/constants/rules.ts';
 import { scheduleDays, WEEK } from '../model/days.ts';
 import type { DeviceRow, StoredRule } from '../model/rows.ts';
-import { keyOf, plainRows, whenOf } from '../model/stored.ts';
+import { keyOf, plainRows } from '../model/stored.ts';
 import { type Sun, sunOf } from '../model/times.ts';
 
 const { MAX_HOUR } = timestamp;
@@ -35,20 +35,19 @@ function sunsOf({ StartTime, RuleDuration }: DeviceRow): Suns {
 }
 
 /** Sunset is sunset, though a rule from June has another time written for it: `suns` count before the row's own. */
-export function sideOf(rule: StoredRule, row: DeviceRow, suns: Suns = {}): Side {
-  const at = (time: number, offset: unknown) => {
+function sideOf(rule: StoredRule, row: DeviceRow, suns: Suns = {}): Side {
+  const at = (time: number, offset: number | null) => {
     const sun = sunOf(time);
-    const today = sun && suns[sun];
-    return (today === undefined ? time : today + (time < MAX_HOUR ? 0 : MAX_HOUR)) + Number(offset);
+    if (!sun) return time;
+    return (suns[sun] ?? time % MAX_HOUR) + (time < MAX_HOUR ? 0 : MAX_HOUR) + (offset ?? 0);
   };
-  const { OnModeOffset, OffModeOffset } = whenOf(row);
-  const start = at(row.StartTime, OnModeOffset);
+  const start = at(row.StartTime, row.OnModeOffset);
   const hasEnd = rule.Type !== ruleKinds.SIMPLE_SWITCH;
   return {
     rule,
     row,
     start,
-    end: hasEnd && row.RuleDuration > 0 ? at(row.StartTime + row.RuleDuration, OffModeOffset) : start,
+    end: hasEnd && row.RuleDuration > 0 ? at(row.StartTime + row.RuleDuration, row.OffModeOffset) : start,
     startAction: row.StartAction,
     endAction: hasEnd ? row.EndAction : row.StartAction,
   };

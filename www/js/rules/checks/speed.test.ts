@@ -5,7 +5,10 @@ import { verifyRuleDuplicatesAndConflicts } from './verify_rule.ts';
 
 const FRAME = 16;
 
-test('checking a rule against 200 on its own devices and days takes less than a frame', () => {
+/** For `npm run bench` only: beside other tests the clock would measure those. */
+const measure = test.runIf(import.meta.env['VITE_BENCH']);
+
+measure('checking a rule against 200 on its own devices and days takes less than a frame', () => {
   const [rule, ...stored] = Array.from({ length: 201 }, (_, id) => {
     const times = { days: 'Mon-Tue-Wed-Thu-Fri-Sat-Sun', start: id * 360, end: id * 360 + 120 };
     return toStored(recordOf('schedule', { ...times, devices: [plug, bulb] }), `${id}`)!;

@@ -55,9 +55,9 @@ export function plainRows({ rows }: StoredRule): DeviceRow[] {
   const found = new Map<string, DeviceRow>();
   for (const row of rows.filter(isDayRow)) {
     const place = `${row.DayID} ${row.DeviceID}`;
-    const [, fade = 0] = dimming(row.ZBCapabilityStart) ?? [];
-    const early = row.StartAction === ruleAction.ON ? fade / 10 : 0;
-    if (!found.has(place) || dimming(row.ZBCapabilityStart))
+    const dims = dimming(row.ZBCapabilityStart);
+    const early = row.StartAction === ruleAction.ON ? (dims?.[1] ?? 0) / 10 : 0;
+    if (!found.has(place) || dims)
       found.set(place, early ? { ...row, StartTime: row.StartTime + early } : row);
   }
   return [...found.values()];
@@ -98,7 +98,7 @@ function entryOf(rule: StoredRule, kind: Kind, row: DeviceRow): DeviceEntry {
 }
 
 /** The offsets of a row count only beside the sun: a bulb's hold its fades otherwise. */
-export function whenOf({ StartTime, RuleDuration, EndTime, OnModeOffset, OffModeOffset }: DeviceRow): When {
+function whenOf({ StartTime, RuleDuration, EndTime, OnModeOffset, OffModeOffset }: DeviceRow): When {
   const end = StartTime + RuleDuration;
   const [startSun, endSun] = [sunOf(StartTime), RuleDuration > 0 ? sunOf(end) : undefined];
   const [startOffset, endOffset] = [(startSun && OnModeOffset) ?? 0, (endSun && OffModeOffset) ?? 0];
