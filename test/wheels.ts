@@ -4,10 +4,10 @@ import { expect, type Locator, type Page } from '@playwright/test';
 export async function turnWheels(within: Page | Locator, ...texts: string[]): Promise<void> {
   const wheels = within.locator('wheel-picker').getByRole('spinbutton');
   for (const [index, text] of texts.entries()) {
-    // A tap on another row of the same text would set it turning, unnoticed.
-    if ((await wheels.nth(index).getAttribute('aria-valuetext')) === text) continue;
     const rows = wheels.nth(index).getByText(text, { exact: true });
-    await rows.first().dispatchEvent('click');
+    await rows.first().waitFor({ state: 'attached' });
+    // An endless wheel has the row many times. The way to a far one is so long that a busy machine ends beside it.
+    await rows.nth(Math.floor((await rows.count()) / 2)).dispatchEvent('click');
     await expect(wheels.nth(index)).toHaveAttribute('aria-valuetext', text);
   }
 }
