@@ -69,6 +69,19 @@ test('a popup that is cleared as soon as it shows leaves no layer, and others st
   expect(session.sfwPopupOpen.get()).toBe('false');
 });
 
+test('the back button closes a popup with buttons of its own, and only then the screen under it', async () => {
+  const [leave, act] = [vi.fn(), vi.fn()];
+  document.dispatchEvent(
+    new CustomEvent('addBackButtonCommand', { detail: { key: 'screen', callback: leave } }),
+  );
+  new CustomAlert({ buttons: [{ text: 'Reset', events: [{ tap: act }] }] });
+  pressBack();
+  await allGone();
+  expect([leave.mock.calls, act.mock.calls]).toEqual([[], []]);
+  pressBack();
+  expect(leave).toHaveBeenCalledOnce();
+});
+
 test('buttons of its own act and close; a lost network closes these popups and no others', async () => {
   const hide = vi.fn();
   const heard = vi.fn();

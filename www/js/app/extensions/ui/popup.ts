@@ -1,5 +1,6 @@
 /** What all message popups share: the box, its buttons, and its way on and off the screen. */
 import $ from 'jquery';
+import { uniqueId } from 'underscore';
 import '../../../../css/smart_popup.css';
 import { session } from '../../../common/storage.ts';
 import { appEvents } from '../../imra/ext/mediator.ts';
@@ -36,6 +37,8 @@ function count(change: 1 | -1): void {
 }
 
 export class Popup<Options extends PopupOptions = PopupOptions> {
+  /** Of its command for the phone's back button, which would else close the screen under the popup. */
+  readonly key = uniqueId('alert');
   /** The whole popup, with the shade around its box. */
   readonly $template: JQuery;
   protected readonly $inner: JQuery;
@@ -68,6 +71,7 @@ export class Popup<Options extends PopupOptions = PopupOptions> {
   clear(isCancelled = false): void {
     if (this.isClearing) return;
     this.isClearing = true;
+    this.tell('removeBackButtonCommand');
     this.leave(isCancelled);
   }
 
@@ -89,6 +93,7 @@ export class Popup<Options extends PopupOptions = PopupOptions> {
     this.$template.addClass('on').appendTo(document.body);
     this.$box.addClass('on').get(0)!.showModal();
     this.$box.trigger('focus');
+    this.tell('addBackButtonCommand');
     count(1);
     appEvents.emit('popup:open');
     appEvents.emit('popup:opened');
@@ -120,6 +125,11 @@ export class Popup<Options extends PopupOptions = PopupOptions> {
     appEvents.emit('popup:close');
     appEvents.emit('popup:closed');
     if (isCancelled) this.options.cancelCallback?.();
+  }
+
+  private tell(event: 'addBackButtonCommand' | 'removeBackButtonCommand'): void {
+    const detail = { key: this.key, callback: () => this.clear() };
+    document.dispatchEvent(new CustomEvent(event, { detail }));
   }
 
   private write(element: string, text: string): JQuery {

@@ -1,5 +1,4 @@
 import $ from 'jquery';
-import { uniqueId } from 'underscore';
 import { Popup, type PopupOptions } from '../../extensions/ui/popup.ts';
 
 export interface AlertOptions extends PopupOptions {
@@ -11,10 +10,8 @@ export interface AlertOptions extends PopupOptions {
   confirmCallback?(): void;
 }
 
-/** A question with one or two answers, or a message. The phone's back button closes it. */
+/** A question with one or two answers, or a message. */
 export class Alert extends Popup<AlertOptions> {
-  readonly key = uniqueId('alert');
-
   constructor(options: AlertOptions = {}) {
     super(options);
     const { buttonLabels = 'OK', buttonUp = '' } = options;
@@ -33,7 +30,6 @@ export class Alert extends Popup<AlertOptions> {
       ),
     );
     this.show();
-    this.tell('addBackButtonCommand');
   }
 
   confirm(): void {
@@ -46,15 +42,5 @@ export class Alert extends Popup<AlertOptions> {
 
   cancel(): void {
     this.clear(true);
-  }
-
-  override clear(isCancelled = false): void {
-    super.clear(isCancelled);
-    this.tell('removeBackButtonCommand');
-  }
-
-  private tell(event: 'addBackButtonCommand' | 'removeBackButtonCommand'): void {
-    const detail = { key: this.key, callback: () => this.clear() };
-    document.dispatchEvent(new CustomEvent(event, { detail }));
   }
 }
