@@ -208,7 +208,8 @@ test('bulbs are not detected while their bridge is away, until they tell of them
   await expect(power(page, 'Desk')).toBeChecked();
 });
 
-test('a bulb can be checked from its editor', async ({ page, home }) => {
+test('a bulb can be checked from its editor, which tells when that fails', async ({ page, home }) => {
+  await page.clock.install();
   await page.goto('/devices.html');
   await expect(power(page, 'Desk')).toBeAttached();
   await button(page, 'Edit').tap();
@@ -217,4 +218,14 @@ test('a bulb can be checked from its editor', async ({ page, home }) => {
   await expect
     .poll(() => home.calls('SmartDevicePlugin', 'findBulb'))
     .toMatchObject([{ args: [{ udn: bulbs.Desk }] }]);
+
+  for (const fault of ['refuse', 'silent'] as const) {
+    await expect(button(page, 'Check Bulb')).toBeEnabled();
+    await expect(page.getByRole('alertdialog')).toHaveCount(0);
+    await home.patchDevice(bulbs.Desk, { fault });
+    await page.clock.fastForward(500);
+    await button(page, 'Check Bulb').tap();
+    if (fault === 'silent') await page.clock.fastForward(15_000);
+    await page.getByRole('alertdialog').getByRole('button').tap();
+  }
 });

@@ -56,10 +56,13 @@ for (const fault of ['refuse', 'silent'] as const)
   });
 
 test('the back button leaves the editor, and a lost network edit mode too', async ({ page, home }) => {
+  await page.clock.install();
   await openEditor(page);
   await field(page).fill('Ceiling fan');
   await home.event('backbutton');
   await expect(field(page)).toHaveCount(0);
+  // All that can be over so soon that the next tap would count as a trembling finger's.
+  await page.clock.fastForward(500);
   await button(page, 'Kitchen fan').tap();
   await expect(field(page)).toHaveValue('Kitchen fan');
 
@@ -67,4 +70,14 @@ test('the back button leaves the editor, and a lost network edit mode too', asyn
   await expect(field(page)).toHaveCount(0);
   await expect(page.locator('.editMode')).toHaveCount(0);
   expect(await home.calls('SmartDevicePlugin', 'setDeviceProperties')).toEqual([]);
+});
+
+test("the editor shows the tile's picture, also of a widget that has several", async ({ page }) => {
+  await page.goto('/devices.html');
+  const icon = page.getByRole('listitem').filter({ hasText: 'Smoke alarm' }).locator('.tile1 .icon');
+  await expect(icon).toBeAttached();
+  await button(page, 'Edit').tap();
+  await button(page, 'Smoke alarm').tap();
+  const drawing = await icon.evaluate(element => getComputedStyle(element).maskImage);
+  await expect(page.locator('.icon_container .icon')).toHaveCSS('mask-image', drawing);
 });

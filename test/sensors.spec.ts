@@ -175,6 +175,7 @@ test('a setting that the module refuses goes back, and the app says so', async (
   await edit(page, MODULE);
   await page.getByRole('button', { name: 'Switch Type' }).tap();
   await page.getByRole('radio', { name: 'Momentary' }).tap();
+  await expect(page.getByRole('alertdialog')).toContainText("can't complete your request");
   await page.getByRole('alertdialog').getByRole('button').tap();
   await expect(page.getByRole('button', { name: 'Switch Type' })).toContainText('Toggle');
 });

@@ -55,12 +55,14 @@ export abstract class Editor extends OverlayView {
     this.formValidation.bind(this, {}, BUTTON_MODE);
   }
 
-  /** Without an address, the picture is the one that the classes draw. */
+  /** Without an address, the picture is the tile's, which may have several to choose from, or that of the classes. */
   protected showPicture(address: unknown, defaultClass = ''): void {
     const picture = pictureOf(address);
+    const widget = this.sandbox.view as View | undefined;
+    const drawing = widget?.$('.row-tile .tile1 .icon').css('--icon') ?? '';
     this.$('.icon_container .icon')
       .toggleClass(`defaultIcon ${defaultClass}`, !picture)
-      .css('background-image', picture);
+      .css({ 'background-image': picture, '--icon': drawing });
   }
 
   private showIconPopup(): void {

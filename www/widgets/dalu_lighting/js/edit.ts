@@ -1,5 +1,7 @@
+import { events as appEvents } from '../../../js/app/imra/ext/mediator.ts';
 import { findBulb } from '../../../js/app/libs/smartDevicePlugin.ts';
 import { View, type ViewOptions } from '../../../js/app/plugins/view.overrides.ts';
+import { NoAnswer, PATIENCE, within } from '../../../js/common/bridge.ts';
 import { infoLog } from '../../../js/common/log.ts';
 import template from '../templates/edit.hbs';
 import type { BulbModel } from './model.ts';
@@ -20,11 +22,17 @@ export class Edit extends View {
     return this;
   }
 
-  private findBulb(): void {
+  /** The bulb itself shows that it was found. */
+  private async findBulb(): Promise<void> {
     const { udn } = (this.sandbox.model as BulbModel).baseObject.information;
-    findBulb({ udn }).then(
-      () => infoLog('dalu_lighting', `${udn} was found`),
-      () => infoLog('dalu_lighting', `${udn} was not found`),
-    );
+    const $button = this.$('.find_bulb').prop('disabled', true);
+    try {
+      await within(PATIENCE, findBulb({ udn }), () => new NoAnswer('findBulb'));
+    } catch (reason) {
+      infoLog('dalu_lighting', `${udn} was not found`);
+      // Whoever has left the editor no longer watches for the bulb.
+      if (this.el.isConnected) appEvents.emit('error', reason);
+    }
+    $button.prop('disabled', false);
   }
 }
