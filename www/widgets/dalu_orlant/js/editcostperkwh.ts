@@ -58,7 +58,7 @@ export class CostScreen extends SettingScreen {
 
   private async showCostPopup(): Promise<void> {
     const cost = await pickOnWheels({
-      title: 'Cost per kWh',
+      title: this.i18n('editContext.title.costWheel'),
       className: 'wheelCost',
       scale: digits(costDigits(this.cost, this.currency)),
       value: this.cost,

@@ -61,7 +61,7 @@ export class ThresholdScreen extends SettingScreen {
 
   private async showPowerPopup(): Promise<void> {
     const threshold = await pickOnWheels({
-      title: 'Threshold',
+      title: this.i18n('editContext.title.threshold'),
       className: 'wheelWatts',
       scale: numbers({ min: 2000, max: 99_000, step: 1000, text: watts, unit: 'W' }),
       value: this.model.number('powerThreshold'),
