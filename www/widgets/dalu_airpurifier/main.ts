@@ -1,4 +1,4 @@
-import { drawerOf } from '../../js/app/mixins/appliance/drawer.ts';
+import { drawerOf } from '../../js/app/extensions/views/drawerOf.ts';
 import styles from './css/dalu_airpurifier.css?inline';
 import { Model } from './js/model.ts';
 import { Schedule } from './js/schedule.ts';

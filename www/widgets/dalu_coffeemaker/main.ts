@@ -1,4 +1,4 @@
-import { drawerOf } from '../../js/app/mixins/appliance/drawer.ts';
+import { drawerOf } from '../../js/app/extensions/views/drawerOf.ts';
 import styles from './css/dalu_coffeemaker.css?inline';
 import { Model } from './js/model.ts';
 import { Reset } from './js/reset.ts';

@@ -1,18 +1,9 @@
-import { DrawerMasterView, type LoadedView } from '../../js/app/extensions/views/drawerMaster.ts';
+import { drawerOf } from '../../js/app/extensions/views/drawerOf.ts';
 import styles from './css/dalu_nestthermostat.css?inline';
 import { Model } from './js/model.ts';
 import { Summary } from './js/summary.ts';
 import { Tile } from './js/tile.ts';
 
-class Drawer extends DrawerMasterView {
-  override get loadedViews(): Record<string, LoadedView> {
-    return { summary: { view: Summary, viewType: 'drawer' } };
-  }
-
-  override render(): this {
-    this.changeView('summary');
-    return this;
-  }
-}
+const Drawer = drawerOf({ summary: Summary });
 
 export default { type: 'TileAndDrawer', styles, Model, Tile, Drawer, Summary };

@@ -1,7 +1,8 @@
+import { drawerOf } from '../../js/app/extensions/views/drawerOf.ts';
 import styles from './css/dalu_orlant.css?inline';
-import { Drawer } from './js/drawer.ts';
 import { SettingsList } from './js/edit.ts';
 import { OrlantModel as Model } from './js/model.ts';
+import { Summary } from './js/summary.ts';
 import { Tile } from './js/tile.ts';
 
 export default {
@@ -9,6 +10,6 @@ export default {
   styles,
   Model,
   Tile,
-  Drawer,
+  Drawer: drawerOf({ summary: Summary }),
   config: { edit: { View: SettingsList } },
 };

@@ -1,4 +1,4 @@
-import { drawerOf } from '../../../js/app/mixins/appliance/drawer.ts';
+import { drawerOf } from '../../../js/app/extensions/views/drawerOf.ts';
 import type { Model } from './model.ts';
 import { Settings } from './settings.ts';
 import { Staysafe } from './staysafe.ts';

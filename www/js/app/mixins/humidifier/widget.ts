@@ -1,5 +1,5 @@
 /** The widget of a humidifier. The kinds differ only in what their models say. */
-import { drawerOf } from '../appliance/drawer.ts';
+import { drawerOf } from '../../extensions/views/drawerOf.ts';
 import styles from './humidifier.css?inline';
 import { Schedule } from './schedule.ts';
 import { Settings } from './settings.ts';

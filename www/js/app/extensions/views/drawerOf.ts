@@ -1,4 +1,4 @@
-import { DrawerMasterView, type LoadedView } from '../../extensions/views/drawerMaster.ts';
+import { DrawerMasterView, type LoadedView } from './drawerMaster.ts';
 
 /** The drawer of these pages and overlays, by their names. It shows the first, unless `render` is overridden. */
 export function drawerOf(views: Record<string, LoadedView['view']>): typeof DrawerMasterView {
