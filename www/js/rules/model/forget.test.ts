@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { ruleKinds } from '../../common/constants/rules.ts';
+import { buildXMLForEmptyCalendar } from './cloud_messages.ts';
 import { forgetDevice } from './forget.ts';
 import { row, rule } from './test_rules.ts';
 
@@ -29,4 +30,13 @@ test.each<[reset: string, kind: string, triggers: string[], targets: string[], l
   const { remove, put } = forgetDevice({ rules }, udn);
   expect(remove).toEqual(['1']);
   expect(put.map(each => each.rows.map(({ DeviceID }) => DeviceID))).toEqual(left.length ? [left] : []);
+});
+
+test("a reset bulb's calendar is cleared in the form that the cloud service knows", () => {
+  const days = '<Mon></Mon><Tues></Tues><Wed></Wed><Thurs></Thurs><Fri></Fri><Sat></Sat><Sun></Sun>';
+  expect(buildXMLForEmptyCalendar('uuid:L', 'MAC', 'AB12')).toBe(
+    '<plugins><plugin>  <recipientId>uuid:L</recipientId>  <macAddress>MAC</macAddress>  <content>' +
+      `<![CDATA[<CalendarList><Calendar><DeviceID>AB12</DeviceID>${days}</Calendar></CalendarList>]]>` +
+      '</content></plugin></plugins>',
+  );
 });
