@@ -101,6 +101,10 @@ export class Drum {
     return row && this.element.clientHeight ? Number.parseFloat(getComputedStyle(row).height) : 0;
   }
 
+  private get isAligned(): boolean {
+    return Math.abs(this.element.scrollTop - this.place * this.rowHeight) <= 1;
+  }
+
   private mark(place: number): void {
     const { element, wheel } = this;
     element.children[this.place]?.classList.remove('chosen');
@@ -136,9 +140,11 @@ export class Drum {
       this.resting = undefined;
       if (this.isHeld) return;
       this.element.classList.remove('dragged');
+      // A busy phone can stall in mid-glide. What is left of that movement is no choice either.
+      const isCutShort = this.isGliding && !this.isAligned;
       this.mark(this.lead + (this.place % this.rows.length));
-      if (Math.abs(this.element.scrollTop - this.place * this.rowHeight) > 1) this.align();
-      this.isGliding = false;
+      if (!this.isAligned) this.align();
+      this.isGliding = isCutShort;
       this.onRest();
     }, REST_TIME);
   }
