@@ -136,3 +136,13 @@ test('a thermostat that is silent or offline is out of reach, until it is online
   await home.patchDevice(UDN, { attributes: { targetTemperatureF: '<i>1' } });
   await expect(target(page)).toHaveText('<i>1');
 });
+
+test('presses that lose the network on their way are not shown as taken', async ({ page, home }) => {
+  await open(page);
+  await button(page, 'Target Temp', 'Warmer').tap();
+  await home.patch({ network: 'No_Network' });
+  await page.clock.runFor(6_000);
+  await expect.poll(() => sent(home)).toEqual([{ targetTemperatureF: 71 }]);
+  await page.clock.runFor(15_000);
+  await expect(target(page)).toHaveText('70');
+});

@@ -11,12 +11,16 @@ import type { Service } from './service.ts';
 
 type Information = { udn: string };
 
+/** A call that is made without a network gets nowhere, and nobody says so. */
+const isCutOff = ({ phone }: Home): boolean => phone.settings.network === 'No_Network';
+
 /**
  * The app hears what came of a change not as the answer of its call but through `onDeviceChanged`, under the
  * key of a device, a group or a bridge. Then it gets the new records. When a state changes,
  * some shells send those alone.
  */
 function change(home: Home, key: string, concerned: Device[], work: () => Device[], state?: object): void {
+  if (isCutOff(home)) return;
   home.devices.inOrder(key, async () => {
     const faulty = concerned.find(({ fault }) => fault);
     const fault = faulty?.fault;
@@ -58,7 +62,7 @@ function useBlobs(home: Home, udn: string, work: (blobs: Values) => object): voi
   const device = home.devices.get(udn);
   home.devices.inOrder(udn, async () => {
     await pause(device?.fault);
-    if (device?.isSilent) return;
+    if (device?.isSilent || isCutOff(home)) return;
     const isDone = device && device.fault !== 'refuse';
     const answer = isDone ? { success: 'true', ...work(device.part(Blobs).values) } : { success: 'false' };
     home.phone.news.tell('onDeviceChanged', udn, JSON.stringify(answer));
@@ -69,7 +73,7 @@ function useBlobs(home: Home, udn: string, work: (blobs: Values) => object): voi
 export async function reach(home: Home, { udn }: Information): Promise<Device> {
   const device = home.devices.find(udn);
   await pause(device.fault);
-  if (device.isSilent) return new Promise(() => {});
+  if (device.isSilent || isCutOff(home)) return new Promise(() => {});
   if (device.fault === 'refuse') throw new Refusal('refused');
   return device;
 }
