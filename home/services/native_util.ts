@@ -11,6 +11,8 @@ export const nativeUtil: Service = {
     settings.network === networkType.NO_NETWORK || settings.network === networkType.REMOTE_MOBILE
       ? 'No Network'
       : settings.networkName,
+  // Nobody has given the devices of this home a picture of their own.
+  [actions.GET_BASE64_IMAGE_FROM_DB]: () => '',
   [actions.GET_APP_VERSION]: () => '1.0.0',
   [actions.GET_PLAY_STORE_URL]: () => 'https://store.example/dalu',
   [actions.PREF_IS_REMOTE_ENABLED]: home => home.phone.settings.remoteEnabled,
@@ -26,6 +28,7 @@ export const nativeUtil: Service = {
   [actions.SHOW_PROGRESS]: home => home.phone.overlay('progress', true),
   [actions.HIDE_PROGRESS]: home => home.phone.overlay('progress', false),
   [actions.OPEN_SOFT_KEYBOARD]: () => undefined,
+  [actions.CLOSE_SOFT_KEYBOARD]: () => undefined,
   [actions.GENERATE_AUTH_CODE]: () => [AUTH_CODE],
   [actions.USER_PREF_TIME_FORMAT_IS24]: home => home.phone.settings.clock24,
   [actions.GET_LOCATION_INFO]: home => (home.phone.settings.hasPosition ? Object.values(town) : []),

@@ -34,6 +34,7 @@ export const filePath = {
   NOTIFY_RULE: 'rules/notify_rule.html',
   EDIT_NOTIFY_RULE: 'rules/edit_notify_rule.html',
   WHEN_NOTIFY: 'rules/when_notify.html',
+  NOTIFY_MESSAGE: 'rules/notify_message.html',
   RULE_NAME: 'rules/rule_name.html',
   EDIT_SENSITIVITY: 'rules/edit_sensitivity.html',
   SELECT_CONTROLLED_SWITCHES: 'rules/select_controlled_switches.html',

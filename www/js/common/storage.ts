@@ -217,6 +217,8 @@ export const session = {
   GCM_VANTOR_SENSOR: text<'0' | '1'>(sessionArea, 'GCM_VANTOR_SENSOR'),
   GCM_KEYCHAIN_PRESENCE: text<'0' | '1'>(sessionArea, 'GCM_KEYCHAIN_PRESENCE'),
   GCM_DOOR_WINDOW: text<Flag>(sessionArea, 'GCM_DOOR_WINDOW'),
+  /** The rule was suggested as a first one, and begins with a sensor. */
+  INITIAL_RULE_TAPPED: text<Flag>(sessionArea, 'INITIAL_RULE_TAPPED'),
   /** The device that a sub-page is about. */
   CURRENT_DEVICE: text(sessionArea, 'CURRENT_DEVICE'),
   CURRENT_DEVICE_NAME: text(sessionArea, 'FRIENDLY_NAME'),

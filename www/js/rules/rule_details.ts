@@ -10,6 +10,7 @@ import { card, textRow } from '../page/rows.ts';
 import { editRule } from './editing/draft.ts';
 import { deleteRule, disableRule, enableRule } from './editing/save.ts';
 import { isNotification } from './model/kinds.ts';
+import { messageAsTyped } from './model/notification.ts';
 import { type RuleRecord, sensorsOf } from './model/record.ts';
 import { isEnabled, type StoredRule, shownName } from './model/rows.ts';
 import { toRecord } from './model/stored.ts';
@@ -40,7 +41,7 @@ function messageRows({ NotifyMessage, Frequency, NotificationDuration }: RuleRec
   if (!NotifyMessage) return [];
   const seconds = Number(Frequency ?? NotificationDuration);
   return [
-    textRow({ label: markup(items.Message), detail: NotifyMessage }),
+    textRow({ label: markup(items.Message), detail: messageAsTyped(NotifyMessage) }),
     ...(seconds > 1 ? [textRow({ label: markup(items.NoMoreThanEvery), value: spanText(seconds) })] : []),
   ];
 }

@@ -2,6 +2,7 @@
 import { items } from '../../lang/lang.ts';
 import { plainText } from '../common/text.ts';
 import { make, markup } from '../page/element.ts';
+import { splash } from '../util/progress.ts';
 import { showEditor } from './editing/draft.ts';
 import { draw, startForm, withRecord } from './screens/form.ts';
 
@@ -33,7 +34,7 @@ withRecord(record => {
     confirm();
   });
   draw(form);
-  startForm({ title: items.RuleName, confirm, cancel: () => showEditor(record) });
+  startForm({ title: items.RuleName, confirm, cancel: () => showEditor(record), onDeviceReady: splash.hide });
   input.focus();
   input.select();
 });

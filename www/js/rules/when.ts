@@ -5,6 +5,7 @@ import { ruleAction, timestamp } from '../common/constants/rules.ts';
 import { markup } from '../page/element.ts';
 import { tellPerson } from '../page/popup.ts';
 import { card, linkRow, switchRow } from '../page/rows.ts';
+import { splash } from '../util/progress.ts';
 import { showAlertMsg } from '../util/rule_delivery.ts';
 import { showEditor } from './editing/draft.ts';
 import { WEEK } from './model/days.ts';
@@ -188,7 +189,12 @@ function showPage(record: RuleRecord): void {
   }
 
   render();
-  startForm({ title: items.SelectTimeDayTitle, confirm, cancel: () => showEditor(record) });
+  startForm({
+    title: items.SelectTimeDayTitle,
+    confirm,
+    cancel: () => showEditor(record),
+    onDeviceReady: splash.hide,
+  });
 }
 
 withRecord(showPage);

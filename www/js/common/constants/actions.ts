@@ -96,6 +96,7 @@ export const actions = {
   SHOW_PROGRESS: '9001',
   HIDE_PROGRESS: '9002',
   OPEN_SOFT_KEYBOARD: '9003',
+  CLOSE_SOFT_KEYBOARD: 'closeSoftKeyboard',
   GET_NETWORK_NAME: 'getNetworkName',
   IS_CURR_NTW_DIFF_FROM_SETUP: 'isCurrentNetworkDifferentFromSetup',
   GET_REUNION_KEY: 'getReunionKey',

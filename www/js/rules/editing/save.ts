@@ -50,7 +50,7 @@ async function admit(rule: StoredRule, file: RulesFile, isSaving: boolean): Prom
   const lacking = isEnabled(rule) && (await lackingFeature(rule));
   const wantsUpdate = lacking && (await askAboutFirmware(lacking));
   if (wantsUpdate && isSaving && isNotification(rule.Type))
-    return void leaveRules(filePath.MORE_NEW_FIRMWARE);
+    return void (lacking === 'sun' ? loadUrl : leaveRules)(filePath.MORE_NEW_FIRMWARE);
 
   const verdict = verifyRuleDuplicatesAndConflicts(rule, file.rules, { isSaving });
   if (verdict.refusal) return void (await showConflictDuplicateMessage(rule, verdict.refusal, isSaving));

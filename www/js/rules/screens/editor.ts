@@ -32,9 +32,11 @@ export interface EditorPage {
   /** What a rule begins with, once the devices are known. Also runs on each return from a sub-page. */
   prepare?(editor: Editor): RuleRecord;
   content(editor: Editor): (HTMLElement | false | undefined)[];
+  /** Where Cancel leads, if not to the page that opened the editor. */
+  cancelPage?(): string;
 }
 
-export const startEditor = ({ titles, prepare, content }: EditorPage): void =>
+export const startEditor = ({ titles, prepare, content, cancelPage }: EditorPage): void =>
   withRecord(record => {
     const editor = {
       record,
@@ -59,14 +61,15 @@ export const startEditor = ({ titles, prepare, content }: EditorPage): void =>
       title: titles(record)[isEditing(record) ? 1 : 0],
       label: items.Save,
       confirm: () => saveRule(editor.record),
-      cancel: () => loadUrl(isEditing(record) ? kinds[record.kind].pages.details : hubPage()),
+      cancel: () =>
+        loadUrl(cancelPage?.() ?? (isEditing(record) ? kinds[record.kind].pages.details : hubPage())),
       onDeviceReady,
     });
   });
 
-export function whenSection({ record }: Editor): HTMLElement[] {
+export function whenSection({ record }: Editor, times = timesText): HTMLElement[] {
   const window = windowOf(record);
-  const row = { id: 'when', icon: 'rules', label: timesText(window), detail: daysText(window.days) };
+  const row = { id: 'when', icon: 'rules', label: times(window), detail: daysText(window.days) };
   return section(
     items.When,
     linkRow(row, () => loadUrl(kinds[record.kind].pages.when)),
@@ -79,7 +82,11 @@ export const nameSection = ({ record }: Editor): HTMLElement[] =>
     linkRow({ id: 'name', icon: 'edit', label: record.RuleName ?? '' }, () => loadUrl(filePath.RULE_NAME)),
   );
 
-/** A row for each device. One that the rule names and no list has stays in the rule until it is unchecked. */
+/** Those that the rule names and no list has. They stay in the rule until they are unchecked. */
+export const missingDevices = (offered: readonly Offered[], chosen: readonly string[]): Offered[] =>
+  chosen.filter(id => !offered.some(device => device.id === id)).map(id => ({ id, name: nameOf(id) }));
+
+/** A row for each device. */
 export function checkRows(
   offered: readonly Offered[],
   chosen: readonly string[],
@@ -87,9 +94,7 @@ export function checkRows(
   /** What stands below a chosen one. */
   more: (device: Offered) => HTMLElement[] = () => [],
 ): HTMLElement[] {
-  const missing = chosen
-    .filter(id => !offered.some(device => device.id === id))
-    .map(id => ({ id, name: nameOf(id) }));
+  const missing = missingDevices(offered, chosen);
   const rows = [...missing, ...offered].flatMap((device, at) => {
     const { id, name } = device;
     const isMissing = at < missing.length && name !== items.DeviceNotFound;
@@ -124,7 +129,11 @@ export function askWhatHappens(id: string, page: string): void {
 }
 
 /** For rules in which each device has a part of its own, which is chosen on `page`. */
-export const targetsSection = ({ record }: Editor, page: string): HTMLElement[] =>
+export const targetsSection = (
+  { record }: Editor,
+  page: string,
+  list: string = filePath.SELECT_CONTROLLED_SWITCHES,
+): HTMLElement[] =>
   section(
     items.WhatHappens,
     ...Object.entries(record.Devices).map(([id, entry]) =>
@@ -132,9 +141,7 @@ export const targetsSection = ({ record }: Editor, page: string): HTMLElement[] 
         askWhatHappens(id, page),
       ),
     ),
-    linkRow({ id: 'add_device', label: markup(items.SelectSwitches), icon: 'plus' }, () =>
-      loadUrl(filePath.SELECT_CONTROLLED_SWITCHES),
-    ),
+    linkRow({ id: 'add_device', label: markup(items.SelectSwitches), icon: 'plus' }, () => loadUrl(list)),
   );
 
 /** Where there is nothing to choose, a new rule has it already. */

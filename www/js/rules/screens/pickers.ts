@@ -22,6 +22,10 @@ export const clockScale = (except?: number): Scale =>
 export const spanScale = (min: number): Scale =>
   timeSpan({ min, units: [say(items.DateTime_h), say(items.DateTime_min)] });
 
+/** How long the power is on. It takes a minute at least: a level of 0 would mean "off". */
+export const pickPeriod = (seconds: number, take: (seconds: number) => void): Promise<void> =>
+  pick(items.RuleIsOnFor, spanScale(60), seconds, take);
+
 interface Custom {
   title: string;
   scale: Scale;

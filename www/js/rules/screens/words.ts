@@ -90,6 +90,7 @@ function afterwardsText(kind: Kind, { StartAction, EndAction, SensorDuration = 0
   return say(kind === 'motion' ? afterMotion : afterwards, spanText(SensorDuration));
 }
 
+/** What a notification can tell of, by `Level`. */
 const events: Partial<Record<Kind, Record<number, string>>> = {
   notifyMotion: { [ON]: items.Motion },
   notifyPower: { [ON]: items.RuleOn, [OFF]: items.RuleOff },
@@ -109,11 +110,13 @@ const events: Partial<Record<Kind, Record<number, string>>> = {
   },
 };
 
+export const periodText = (seconds: Numeric): string => convertMillisecondsToTF(Number(seconds), true);
+
 /** What a notification tells of a device. */
-function eventText(kind: Kind, { Level = ON }: DeviceEntry): string {
+export function eventText(kind: Kind, { Level = ON }: DeviceEntry): string {
   const event = events[kind]?.[Number(Level)];
   if (event || kind !== 'notifyPower') return say(event);
-  return `${say(items.RuleIsOnForWODots)} ${spanText(Level)}`;
+  return `${say(items.RuleIsOnForWODots)} ${periodText(Level)}`;
 }
 
 function lightText({ StartAction, Brightness, FadeIn = 0, FadeOut = 0 }: DeviceEntry): string {

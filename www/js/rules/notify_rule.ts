@@ -1,0 +1,91 @@
+/** The editor of notification rules: each device has a drawer of the events that it can tell of. */
+import { items } from '../../lang/lang.ts';
+import { session } from '../common/storage.ts';
+import { iconButton, make, markup } from '../page/element.ts';
+import { linkRow, textRow } from '../page/rows.ts';
+import { sortJSONArray } from '../util/text.ts';
+import { dropDevice, type Offered } from './model/entries.ts';
+import { DEFAULT_PERIOD, type Event, eventsOf, setEvent, stateOf } from './model/notification.ts';
+import type { Numeric, RuleRecord } from './model/record.ts';
+import { type Editor, missingDevices } from './screens/editor.ts';
+import { section } from './screens/form.ts';
+import { iconOf, nameOf } from './screens/known_devices.ts';
+import { startNotifyEditor } from './screens/notify_editor.ts';
+import { pickPeriod } from './screens/pickers.ts';
+import { eventText, line, say } from './screens/words.ts';
+
+const listed = ({ devices }: Editor): Offered[] => sortJSONArray([...devices], 'name');
+
+/** At most one drawer is open. */
+function openDrawer(of?: Element): void {
+  for (const row of document.querySelectorAll('.select_switches_list')) row.ariaExpanded = `${row === of}`;
+}
+
+function deviceRow(editor: Editor, device: Offered): HTMLElement {
+  const { kind, Devices } = editor.record;
+  const { id } = device;
+  const entry = Devices[id];
+  const chosen = entry && stateOf(kind, entry.Level);
+  const isMissing = !editor.devices.includes(device) && device.name !== items.DeviceNotFound;
+  const detail = line(entry && eventText(kind, entry), isMissing && say(items.DeviceNotFound));
+
+  const row = linkRow({ label: nameOf(id), icon: iconOf(id), detail }, () =>
+    openDrawer(row.ariaExpanded === 'true' ? undefined : row),
+  );
+  row.classList.add('select_switches_list');
+  row.dataset['udn'] = id;
+  row.ariaExpanded = 'false';
+
+  const selectDevice = (Level: Numeric) =>
+    editor.change(setEvent(editor.record, listed(editor), device, Level));
+
+  function deselectDevice(): void {
+    row.focus();
+    editor.change(dropDevice(editor.record, id));
+  }
+
+  function choose([state, Level]: Event): void {
+    row.focus();
+    openDrawer();
+    if (state === chosen) deselectDevice();
+    else if (Level === undefined) void pickPeriod(DEFAULT_PERIOD, selectDevice);
+    else selectDevice(`${Level}`);
+  }
+
+  const drawerItems = eventsOf(kind).map(event => {
+    const [state, Level] = event;
+    return make(
+      'button',
+      {
+        type: 'button',
+        className: `drawer_li ${state}`,
+        ariaPressed: `${state === chosen}`,
+        onclick: () => choose(event),
+      },
+      Level === undefined ? markup(items.RuleIsOnFor) : eventText(kind, { Level }),
+    );
+  });
+  const checkMark = iconButton('check', items.remove, deselectDevice);
+  checkMark.classList.add('check_mark');
+  checkMark.hidden = !entry;
+  const drawer = make('div', { className: 'drawer chips', id }, ...drawerItems);
+  return make('div', { className: 'notifier' }, row, checkMark, drawer);
+}
+
+function devicesSection(editor: Editor): HTMLElement[] {
+  const missing = missingDevices(editor.devices, Object.keys(editor.record.Devices));
+  const rows = [...missing, ...listed(editor)].map(device => deviceRow(editor, device));
+  return section(items.If, ...(rows.length ? rows : [textRow({ label: markup(items.unableToDetect) })]));
+}
+
+/** A suggested first rule begins with the first sensor. */
+function prepare(editor: Editor): RuleRecord {
+  const { record } = editor;
+  if (session.INITIAL_RULE_TAPPED.get() !== 'true') return record;
+  session.INITIAL_RULE_TAPPED.set('false');
+  const [first] = listed(editor);
+  if (!first || record.kind === 'notifyPower' || record.kind === 'notifyModule') return record;
+  return setEvent(record, listed(editor), first, `${eventsOf(record.kind)[0]![1]}`);
+}
+
+startNotifyEditor({ devicesSection, prepare });

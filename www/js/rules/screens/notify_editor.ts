@@ -1,0 +1,103 @@
+/** What the two editors of notification rules share: all but the way in which devices are chosen. */
+import { items } from '../../../lang/lang.ts';
+import { actions } from '../../common/constants/actions.ts';
+import { filePath } from '../../common/pages.ts';
+import { onPlatform } from '../../common/shell.ts';
+import { markup } from '../../page/element.ts';
+import { tellPerson } from '../../page/popup.ts';
+import { card, choiceRow, linkRow } from '../../page/rows.ts';
+import { nativeUtilPlugin } from '../../plugins/index.ts';
+import { loadUrl } from '../../util/navigation.ts';
+import { splash } from '../../util/progress.ts';
+import { setTimeFormat } from '../../util/rule_texts.ts';
+import { flagKind } from '../editing/draft.ts';
+import {
+  convertFrequencyToHowOftenValue,
+  DEFAULT_FREQUENCY,
+  frequencyOf,
+  hasMessage,
+  howOftenOf,
+  messageAsTyped,
+  setFrequency,
+  withDefaults,
+} from '../model/notification.ts';
+import type { RuleRecord } from '../model/record.ts';
+import { isAllDay, type Window } from '../model/window.ts';
+import { type Editor, nameSection, startEditor, whenSection } from './editor.ts';
+import { section } from './form.ts';
+import { hubPage } from './hub.ts';
+import { momentText } from './words.ts';
+
+const SENSOR_ALLDAY = 'All Day';
+
+const timesText = (window: Window): string =>
+  isAllDay(window) ? SENSOR_ALLDAY : [window.start, window.end ?? window.start].map(momentText).join(' - ');
+
+/** What the person last touched in the picker, whether they set it or not. */
+let touched: number | undefined;
+
+async function askHowOften({ record, change }: Editor): Promise<void> {
+  const { field, choices } = frequencyOf(record.kind);
+  const textOf = (seconds: number) => convertFrequencyToHowOftenValue(seconds, record.kind);
+  const isOfPower = field === 'Frequency';
+  touched ??= choices.find(seconds => textOf(seconds) === howOftenOf(record)) ?? DEFAULT_FREQUENCY;
+  const rows = choices.map(seconds => {
+    const label = textOf(seconds).replace(/^(?!1 )\d+ hr$/, '$&s');
+    const group = isOfPower ? 'rad_how_often' : 'sensor_how_often';
+    return choiceRow(group, { label, checked: seconds === touched }, () => (touched = seconds));
+  });
+  const answer = tellPerson({
+    id: isOfPower ? 'orlant_picker' : 'sensor_picker',
+    title: items.NoMoreThanEvery,
+    content: card(...rows),
+    buttons: { cancel: items.Cancel, set: items.Set },
+  });
+  rows[choices.indexOf(touched)]?.scrollIntoView({ block: 'center' });
+  if ((await answer) === 'set') change(setFrequency(record, touched));
+}
+
+function messageSection(editor: Editor): HTMLElement[] {
+  const { record } = editor;
+  if (!hasMessage(record.kind)) return [];
+  const detail = messageAsTyped(record.NotifyMessage ?? '');
+  return section(
+    items.NotifyMe,
+    linkRow({ id: 'notify_message', label: markup(items.Message), detail }, () =>
+      loadUrl(filePath.NOTIFY_MESSAGE),
+    ),
+    linkRow({ id: 'how_often', label: markup(items.HowOften), value: howOftenOf(record) }, () =>
+      askHowOften(editor),
+    ),
+  );
+}
+
+/** The shell covers the app until the page that these rows lead to is ready. */
+function underSplash(parts: HTMLElement[]): HTMLElement[] {
+  for (const part of parts) part.querySelector('button')?.addEventListener('click', splash.show, true);
+  return parts;
+}
+
+interface NotifyEditor {
+  devicesSection(editor: Editor): HTMLElement[];
+  prepare?(editor: Editor): RuleRecord;
+}
+
+export function startNotifyEditor({ devicesSection, prepare }: NotifyEditor): void {
+  onPlatform('deviceready', () => {
+    nativeUtilPlugin.execute(null, null, actions.CLOSE_SOFT_KEYBOARD);
+    splash.hide();
+    void setTimeFormat();
+  });
+  addEventListener('pagehide', () => flagKind());
+  startEditor({
+    titles: () => [items.NewNotificationRuleTitle, items.EditNotificationRule],
+    prepare: editor => withDefaults(prepare?.(editor) ?? editor.record),
+    content: editor => [
+      ...devicesSection(editor),
+      ...underSplash(whenSection(editor, timesText)),
+      ...messageSection(editor),
+      ...underSplash(nameSection(editor)),
+    ],
+    cancelPage: hubPage,
+  });
+}
