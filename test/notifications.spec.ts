@@ -170,9 +170,11 @@ test('drawers choose one event of each device, and a rule needs one', async ({ p
   expect(await hear(home, 'Washing machine', 'power')).toEqual(['', 'Something happened.', '']);
 
   await begin(page, 'notifyMotion');
-  await page.locator('.notifier > .row').first().tap();
-  await page.locator('.notifier > .row').last().tap();
-  await expect(page.locator('.drawer:visible')).toHaveCount(1);
+  await device(page, 'Stairs').locator('.row').tap();
+  await choose(page, 'Cellar', 'motion');
+  await expect(page.locator('.drawer:visible')).toHaveCount(0);
+  await save(page);
+  expect(await hear(home, 'Cellar', 'motion')).toEqual(['Something happened.', '', '']);
 });
 
 test('message and frequency change by Save and Set only, and come back as they were typed', async ({

@@ -1,13 +1,13 @@
 /** The rule pages, by touch. */
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { arrive, expect, type Levers } from './fixtures.ts';
 import { turnWheels } from './wheels.ts';
 
 /** Delivering takes its time, and so does the way in. */
 const SLOW = { timeout: 30_000 };
 
-export const tap = (page: Page, name: string | RegExp): Promise<void> =>
-  page.getByRole('button', { name, exact: true }).tap();
+export const tap = (within: Page | Locator, name: string | RegExp): Promise<void> =>
+  within.getByRole('button', { name, exact: true }).tap();
 
 export const popup = (page: Page) => page.getByRole('dialog');
 
