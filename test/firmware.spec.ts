@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { configValue } from '../www/js/common/constants/rules.ts';
 import { hasBuild } from '../www/js/rules/model/firmware.ts';
 import { arrive, expect, type Levers, test } from './fixtures.ts';
+import { begin, openRules, tap } from './rule_screens.ts';
 
 const plug = 'uuid:Socket-1_0-221430K1200102';
 const link = 'uuid:Bridge-1_0-231447B0100601';
@@ -144,8 +145,47 @@ test('a device that never comes back has failed after an hour, and searches go o
   const before = (await calls(home, 'getAvailableUpdates')).length;
   await page.clock.runFor(10_000);
   await expect.poll(async () => (await calls(home, 'getAvailableUpdates')).length).toBeGreaterThan(before);
-  await page.clock.fastForward(120_000);
   await expect(tile(page, plug)).toContainText('Not Detected');
+  await restart(page);
+  await page.clock.runFor(5_000);
+  await expect(tile(page, plug)).toContainText('Not Detected');
+});
+
+test("devices that never came back from another phone's update are missed in the end", async ({
+  page,
+  home,
+}) => {
+  const stick = (udn: string, fwStatus: string) =>
+    home.patchDevice(udn, { properties: { isDiscovered: 'false', fwStatus } });
+  await Promise.all([stick(plug, '5'), stick('94103EF6BF428601', '3'), stick(link, '3')]);
+  await page.clock.install();
+  await openList(page);
+  await page.clock.runFor(31_000);
+  await expect(tile(page, link)).toBeHidden();
+  await page.clock.runFor(60_000);
+  await expect(tile(page, plug)).toContainText('Not Detected');
+  await expect(tile(page, link)).toBeVisible();
+  await expect(tile(page, '1418908500')).toContainText(/unavailable device|Not Detected/);
+});
+
+test('a rule that waited for firmware runs after the update, without a visit to the rules', async ({
+  page,
+  home,
+}) => {
+  test.slow();
+  await home.patchDevice(plug, { properties: { firmwareVersion: 'DALU_WW_2.00.2776' } });
+  await openRules(page);
+  await begin(page, 'away');
+  await page.getByText('Kitchen fan').tap();
+  await tap(page, 'Save');
+  await tap(page, 'Update Now');
+  await arrive(page, /showFirmwareUpdate/);
+  const week = async () => (await home.state()).schedules[plug]?.join('') ?? '';
+  expect(await week()).not.toContain('|');
+  await accept(page);
+  await home.advance(50);
+  await expect.poll(week, { timeout: 20_000 }).toContain('|');
+  await expect.poll(async () => (await home.state()).rules).toMatchObject([{ State: '1' }]);
 });
 
 test('a run that went by while the app was closed has succeeded', async ({ page, home }) => {

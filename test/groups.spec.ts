@@ -261,6 +261,34 @@ test('the editor checks a new name, calls only for a change, and closes with its
   await shows(page, 'Plug A B C');
 });
 
+for (const [what, surroundings, isLeft] of [
+  ['at home', {}, false],
+  ['away', { network: 'Remote_Mobile' }, false],
+  ['or says that it could not', { rulesPush: 'refused' }, true],
+] as const)
+  test(`a group that is broken apart takes its rules with it, ${what}`, async ({ page, home }) => {
+    test.slow();
+    const before = await home.reset('lived_in');
+    await home.patch(surroundings);
+    await page.goto('/devices.html');
+    await openDrawer(page, 'Living room');
+    await button(page, 'Remove Sofa').tap();
+    await answer(page, 'delete any associated rules');
+    if (isLeft) {
+      await expect(page.getByText('some of its rules may be left')).toBeVisible({ timeout: 30_000 });
+      return;
+    }
+    const rules = async () => (await home.state()).rules;
+    await expect
+      .poll(rules, { timeout: 30_000 })
+      .toEqual(before.rules.filter(({ Name }) => Name !== 'Evening'));
+    await expect(page.locator('.spinnerOverlay')).toHaveCount(0);
+    await expect(page.getByRole('alertdialog')).toHaveCount(0);
+    const { '1418908500': week, ...others } = (await home.state()).schedules;
+    expect(week?.join('')).not.toContain('|');
+    expect(before.schedules).toMatchObject(others);
+  });
+
 test('a refusal or the back button in the drawer changes nothing, and a refusal says so', async ({
   page,
   home,

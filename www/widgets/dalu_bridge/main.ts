@@ -56,14 +56,17 @@ export default class Bridge extends PlainView {
     const status = Number.parseInt(this.model.get('fwStatus'), 10);
     if (this.model.get('isDiscovered')) this.slide(false);
     // While it gets new firmware, silence is no fault.
-    else if (!(status >= 0 && status < 4)) {
-      this.show('unavailable');
-      this.sandbox.emit(`global.bridgeNotDiscovered${this.model.baseObject.information.udn}`);
-    }
+    else if (!(status >= 0 && status < 4)) this.showAbsence();
+  }
+
+  private showAbsence(): void {
+    this.show('unavailable');
+    this.sandbox.emit(`global.bridgeNotDiscovered${this.model.baseObject.information.udn}`);
   }
 
   private firmwareUpdateStatus(status: number | 'clear', message?: string): void {
-    if (ENDED.includes(status)) this.slide(false);
+    if (status === 'clear' && !this.model.get('isDiscovered')) this.showAbsence();
+    else if (ENDED.includes(status)) this.slide(false);
     else if (message) this.show('fwUpdateInProgress');
   }
 

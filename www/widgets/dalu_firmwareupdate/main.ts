@@ -21,6 +21,7 @@ import { pause } from '../../js/common/pause.ts';
 import { answerShell } from '../../js/common/shell.ts';
 import { type ReleaseNote, session } from '../../js/common/storage.ts';
 import styles from './css/dalu_firmwareupdate.css?inline';
+import { Absences } from './js/absences.ts';
 import { FirmwareUpdate, type Updates } from './js/firmwareupdate.ts';
 import { InProgress } from './js/inprogress.ts';
 import { notesOf, payloadOf, readAnswer, requestEntry } from './js/offers.ts';
@@ -52,6 +53,7 @@ export default class FirmwareUpdates extends PlainView {
   /** The tile that each device had when its record was last looked at. */
   declare private seenOn: Map<string, unknown>;
   declare private tiles: Tiles;
+  declare private absences: Absences;
   declare private searches: Searches;
   declare private popups: Popups;
   declare private updateScreen: FirmwareUpdate;
@@ -67,6 +69,7 @@ export default class FirmwareUpdates extends PlainView {
     this.seenOn = new Map();
     this.settle = debounce(() => this.whenLoaded(() => this.setUpdateStatus()), SETTLE_TIME);
     this.tiles = new Tiles(sandbox, code => this.i18n('wifistatus', code));
+    this.absences = new Absences(this.tiles);
     this.searches = new Searches(() => this.getAvailableUpdates());
     this.popups = new Popups(key => this.i18n(key), {
       isWorthAsking: () => this.offers.length > 0 && !this.updateScreen.isOnScreen,
@@ -143,7 +146,10 @@ export default class FirmwareUpdates extends PlainView {
 
   private watchSilence(): void {
     clearInterval(this.ticker);
-    this.ticker = setInterval(() => this.take({ type: 'tick' }), TICK);
+    this.ticker = setInterval(() => {
+      this.take({ type: 'tick' });
+      this.absences.review(this.records, Date.now());
+    }, TICK);
   }
 
   private checkUpdateStatus(news?: Partial<DeviceRecord>): void {
@@ -261,6 +267,11 @@ export default class FirmwareUpdates extends PlainView {
     this.popups.askAnew();
     this.searches.afterRun();
     this.settle();
+    // The last device tells its new version after it has said that it is done.
+    pause(SETTLE_TIME)
+      .then(() => import('./js/blocked_rules.ts'))
+      .then(({ enableBlockedRules }) => enableBlockedRules())
+      .catch(reportError);
   }
 
   // Telling the rest of the app
@@ -280,6 +291,7 @@ export default class FirmwareUpdates extends PlainView {
 
   private setUpdateStatus(): void {
     this.lookAtNewTiles();
+    this.absences.review(this.records, Date.now());
     this.setUpdateAvailable();
     this.searches.checkForUpdates();
   }

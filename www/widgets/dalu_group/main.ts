@@ -20,6 +20,7 @@ import {
   setGroupState,
 } from '../../js/app/libs/smartDevicePlugin.ts';
 import type { DeviceRecord } from '../../js/common/device_record.ts';
+import { reportError } from '../../js/common/log.ts';
 import styles from './css/dalu_group.css?inline';
 import { GroupList } from './js/grouplist.ts';
 import { Members, startChild } from './js/members.ts';
@@ -252,7 +253,19 @@ export default class Group extends PlainView implements GroupView {
       if (deviceID.length) await addToGroup(this.bridgeUDN, { ...payload, deviceID });
       else await removeFromGroup(this.bridgeUDN, payload.groupID);
       this.ungroupSandboxes(deviceID.length ? udns : this.members.udns);
+      if (!deviceID.length) await this.removeRules(String(payload.groupID));
     });
+  }
+
+  /** The warning has promised it. Meanwhile nobody may leave for the rule pages. */
+  private async removeRules(groupID: string): Promise<void> {
+    const { uiInterface, dom } = this.sandbox;
+    uiInterface.showSpinner();
+    const isClean = await import('../../js/app/libs/resetRules.ts')
+      .then(({ clearRulesOfGroup }) => clearRulesOfGroup(groupID))
+      .catch(reportError);
+    uiInterface.hideSpinner();
+    if (!isClean) new dom.Alert({ message: this.i18n('rulesLeft'), buttonLabels: this.i18n('buttons.ok') });
   }
 
   /** The bridge has no say in this. It is told all the same, in case it made the group and its answer got lost. */

@@ -1,4 +1,7 @@
-/** Takes a device that was reset out of the rules. Import it only when needed: it brings all of the rules' code. */
+/**
+ * Takes a device that was reset, or a group that was broken up, out of the rules. Import it only when needed: it
+ * brings all of the rules' code.
+ */
 import { ask } from '../../common/bridge.ts';
 import { actions } from '../../common/constants/actions.ts';
 import { plugins } from '../../common/constants/services.ts';
@@ -24,7 +27,12 @@ async function clearCalendar(road: Road, { udn, mac, bridgeUDN }: Information): 
 }
 
 /** Whether none of its rules is left, on the phone or in the devices. */
-export async function clearRulesOf(device: Information): Promise<boolean> {
+export const clearRulesOf = (device: Information): Promise<boolean> => forget(device, false);
+
+/** The same. Its bridge is given the group's week, now empty, as after any other change. */
+export const clearRulesOfGroup = (groupID: string): Promise<boolean> => forget({ udn: groupID }, true);
+
+async function forget(device: Information, isGroup: boolean): Promise<boolean> {
   const { udn } = device;
   await ask(plugins.DEVICE, actions.COPY_DB_SKELETON);
   const isNewest = await fetchRules(await findRoad());
@@ -39,8 +47,8 @@ export async function clearRulesOf(device: Information): Promise<boolean> {
       return held.length || !hasBridge(device) ? forgetDevice(file, udn) : undefined;
     },
     {
-      isGone: id => isIdOf(udn, id) || !sharesTrigger(id),
-      beforeWeeks: hasBridge(device) ? road => clearCalendar(road, device) : undefined,
+      isGone: id => (isIdOf(udn, id) ? !isGroup : !sharesTrigger(id)),
+      beforeWeeks: hasBridge(device) && !isGroup ? road => clearCalendar(road, device) : undefined,
     },
   );
   return outcome === 'delivered' || (isNewest && held?.length === 0);

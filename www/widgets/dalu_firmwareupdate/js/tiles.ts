@@ -18,6 +18,11 @@ export const deviceOf = ({ information, properties }: DeviceRecord): Device => (
   fwStatus: readCode(properties['fwStatus']),
 });
 
+function started(parent: Sandbox | undefined, key: string): Sandbox | undefined {
+  const entry = parent?.sandboxes[key];
+  return entry?.ref ? entry : undefined;
+}
+
 export class Tiles {
   private readonly clearStatusTimers = new WeakMap<Sandbox, ReturnType<typeof setTimeout>>();
 
@@ -44,11 +49,17 @@ export class Tiles {
 
   /** A device's own tile, its group's, or a bridge's banner; nothing while that is loading. */
   findSandbox(udn: string): Sandbox | undefined {
-    const { sandboxes = {}, widgets = {} } = this.sandbox.parentSandbox ?? {};
-    const own = sandboxes[udn];
-    if (own) return own.ref ? own : undefined;
-    const group = sandboxes[String(widgets[udn]?.properties['groupID'])];
-    return group?.ref ? group.groupMasterSandbox : undefined;
+    return started(this.sandbox.parentSandbox, udn) ?? this.groupOf(udn)?.groupMasterSandbox;
+  }
+
+  /** The same, but for a bulb in a group its own widget, which nobody sees. */
+  ownSandbox(udn: string): Sandbox | undefined {
+    return started(this.groupOf(udn) ?? this.sandbox.parentSandbox, udn);
+  }
+
+  private groupOf(udn: string): Sandbox | undefined {
+    const list = this.sandbox.parentSandbox;
+    return started(list, String(list?.widgets[udn]?.properties['groupID']));
   }
 
   /** What a bridge does, all tiles behind it say too. */

@@ -8,8 +8,7 @@ import { isTrue } from '../../../js/common/flags.ts';
 /** A bulb is away for a good reason while it downloads or installs firmware. */
 const UPDATING = [0, 3];
 
-const isUnavailable = (model: Model): boolean =>
-  !isTrue(model.get('isDiscovered')) && !UPDATING.includes(Number.parseInt(model.get('fwStatus'), 10));
+const isUpdating = (model: Model): boolean => UPDATING.includes(Number.parseInt(model.get('fwStatus'), 10));
 
 /** Starts the widget of a group's master or of a member. */
 export async function startChild(
@@ -31,6 +30,8 @@ export class Members {
   /** Of those that have loaded, by name. */
   readonly models = new Backbone.Collection<Model>([], { comparator: 'friendlyName' });
   private readonly members = new Map<string, { record: DeviceRecord; sandbox?: Sandbox }>();
+  /** Those that have stayed away beyond their update. */
+  private readonly overdue = new WeakSet<Model>();
 
   constructor(
     private readonly group: Sandbox,
@@ -39,7 +40,10 @@ export class Members {
   ) {
     group.sandboxes = {};
     group.on('stop', () => this.members.clear());
-    this.models.on('change:isDiscovered', changed);
+    this.models.on('change:isDiscovered', (model: Model) => {
+      this.overdue.delete(model);
+      changed();
+    });
   }
 
   get udns(): string[] {
@@ -55,7 +59,8 @@ export class Members {
   }
 
   get unavailable(): number {
-    return this.models.filter(isUnavailable).length;
+    const isExcused = (model: Model) => isUpdating(model) && !this.overdue.has(model);
+    return this.models.filter(model => !isTrue(model.get('isDiscovered')) && !isExcused(model)).length;
   }
 
   /** Resolves with the member's sandbox, not before the master is there; with none if it was in already or has left. */
@@ -75,6 +80,10 @@ export class Members {
     }
     member.sandbox = sandbox;
     this.group.sandboxes[udn] = Object.assign(sandbox, { loaded });
+    sandbox.on('firmwareUpdateStatus', (status: unknown) => {
+      if (status === 'clear') this.overdue.add(sandbox.model);
+      this.changed();
+    });
     this.models.add(sandbox.model);
     this.changed();
     return sandbox;

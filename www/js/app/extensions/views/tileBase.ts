@@ -315,11 +315,13 @@ export class TileBaseView extends View<DaluDeviceModel> {
     const hasEnded = status === 'clear' || FINISHED.includes(Number(status));
     if (!concerns && !hasEnded) return;
     this.clearFirmwareUpdateElements();
+    if (status === 'clear') {
+      // Whatever its record says, no update excuses it any more.
+      if (!isTrue(this.model.get('isDiscovered')) && !this.isBridgeUpdating) this.syncError();
+      return;
+    }
     // No later status would end the line of a device that is away when its update ends.
     if (!concerns) return this.isDiscovered();
-    // A device that never came back says for ever that it is upgrading.
-    if (status === 'clear' && !isTrue(this.model.get('isDiscovered'))) this.syncError();
-    if (status === 'clear') return;
     if (hasEnded) {
       this.$row.addClass('updated');
       this.$('.description').append($('<span class="firmwareUpdateComplete">').text(message));
