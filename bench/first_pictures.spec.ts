@@ -86,26 +86,54 @@ test('the first picture of the start page', async ({ page, home }) => {
   await compare(page, 'index.html', { 'first picture': firstPaint });
 });
 
+/** Runs in the page. Sets each mark when so many elements are on the screen, and the browser has time for taps. */
+function markWhenThere({ selector, counts }: { selector: string; counts: Record<string, number> }): void {
+  for (const [name, count] of Object.entries(counts)) {
+    const look = () => {
+      if (document.querySelectorAll(selector).length < count) requestAnimationFrame(look);
+      else setTimeout(() => performance.mark(name));
+    };
+    look();
+  }
+}
+
+const marked = (page: Page, name: string) => () =>
+  page.evaluate(mark => performance.getEntriesByName(mark)[0]!.startTime, name);
+
 test('200 devices, until the list answers taps', async ({ page, home }) => {
   await home.reset('crowded');
   // The static page has its devices at hand, so here the shell has them too.
   await home.patch({ latency: 0, bursts: false });
-  await page.addInitScript(() => {
-    /** Marks when so many devices are on the screen, and the browser has time for taps. */
-    const watch = (name: string, count: number) => {
-      const look = () => {
-        if (document.querySelectorAll('.powerState').length < count) requestAnimationFrame(look);
-        else setTimeout(() => performance.mark(name));
-      };
-      look();
-    };
-    watch('screenful', 10);
-    watch('all', 200);
-  });
-  const marked = (name: string) => () =>
-    page.evaluate(mark => performance.getEntriesByName(mark)[0]!.startTime, name);
+  await page.addInitScript(markWhenThere, { selector: '.powerState', counts: { screenful: 10, all: 200 } });
   await page.goto('/devices.html');
   await page.waitForTimeout(QUIET);
   await freeze(page);
-  await compare(page, 'devices.html', { 'what fits on the screen': marked('screenful'), all: marked('all') });
+  await compare(page, 'devices.html', {
+    'what fits on the screen': marked(page, 'screenful'),
+    all: marked(page, 'all'),
+  });
+});
+
+test('200 rules, until their list is there', async ({ page, home }) => {
+  await home.reset('crowded');
+  const { devices } = await home.state();
+  await home.otherPhone(
+    devices.map(({ information: { udn } }, at) => ({
+      name: `Rule ${at + 1}`,
+      kind: 'Time Interval',
+      rows: [2, 3, 4].map(DayID => ({
+        DeviceID: udn,
+        DayID,
+        StartTime: 18 * 3600 + at * 60,
+        RuleDuration: 3600,
+        StartAction: 1,
+        EndAction: 0,
+      })),
+    })),
+  );
+  await page.addInitScript(markWhenThere, { selector: '.rule', counts: { all: 200 } });
+  await page.goto('/rules/temp_rule.html');
+  await page.locator('.rule').first().waitFor();
+  await freeze(page);
+  await compare(page, 'rules/enabled_rules.html', { all: marked(page, 'all') });
 });

@@ -1,0 +1,480 @@
+/** Making, changing, pausing and deleting rules by touch, and what the devices then do. */
+import type { Page } from '@playwright/test';
+import { town } from '../home/phone/location.ts';
+import { dayOf, sunOn } from '../home/rules/times.ts';
+import { arrive, expect, type Levers, test } from './fixtures.ts';
+import {
+  begin,
+  fromDetails,
+  listed,
+  openRules,
+  popup,
+  rename,
+  save,
+  setTime,
+  tap,
+  udnOf,
+} from './rule_screens.ts';
+import { turnWheels } from './wheels.ts';
+
+test.describe.configure({ timeout: 120_000 });
+
+const FAN = 'Kitchen fan';
+
+async function valuesOf(home: Levers, name: string) {
+  const { devices } = await home.state();
+  return devices.find(({ properties }) => properties.friendlyName === name)!.attributes;
+}
+
+const isOn = async (home: Levers, name = FAN): Promise<boolean> =>
+  (await valuesOf(home, name)).binaryState === '1';
+
+const pull = async (home: Levers, name: string, lever: string, position: string | boolean) =>
+  home.pull(await udnOf(home, name), lever, position);
+
+/** Moves the clock on until it next shows that time. */
+async function until(home: Levers, hours: number, minutes: number): Promise<void> {
+  const now = new Date((await home.state()).clock);
+  const seconds = (new Date(now).setHours(hours, minutes, 0, 0) - now.getTime()) / 1000;
+  await home.advance(seconds > 0 ? seconds : seconds + 86_400);
+}
+
+const check = (page: Page, name: string) => page.getByRole('checkbox', { name }).tap();
+
+async function inWhen(page: Page, work: () => Promise<unknown>): Promise<void> {
+  await page.locator('#when').tap();
+  await work();
+  await tap(page, 'Done');
+  await expect(page.locator('#when')).toBeVisible();
+}
+
+const between = (page: Page, start: string, end: string) =>
+  inWhen(page, async () => {
+    await setTime(page, 'start', start, '10', 'pm');
+    await setTime(page, 'end', end, '20', 'pm');
+  });
+
+async function addTarget(page: Page, name: string): Promise<void> {
+  await page.locator('#add_device').tap();
+  await tap(page, name);
+  await tap(page, 'Done');
+}
+
+async function setDelay(page: Page, delay: string): Promise<void> {
+  await tap(page, new RegExp(`^${FAN}`));
+  await tap(page, delay);
+  await tap(page, 'Done');
+}
+
+/** Whether the fan is on at each of these times. */
+const atTimes =
+  (...times: [number, number][]) =>
+  async (home: Levers) => {
+    const seen = [];
+    await until(home, 12, 0);
+    for (const time of times) {
+      await until(home, ...time);
+      seen.push(await isOn(home));
+    }
+    return seen;
+  };
+
+/** Whether it is on while a sensor senses, two minutes after that, and six. */
+const sensing = (sensor: string, lever: string) => async (home: Levers) => {
+  await until(home, 12, 0);
+  await pull(home, sensor, lever, true);
+  const seen = [await isOn(home)];
+  await pull(home, sensor, lever, false);
+  for (const seconds of [120, 240]) {
+    await home.advance(seconds);
+    seen.push(await isOn(home));
+  }
+  return seen;
+};
+
+interface Life {
+  make(page: Page): Promise<unknown>;
+  words: string;
+  edit(page: Page): Promise<unknown>;
+  /** Brings about what the rule waits for, and tells at some moments whether the fan is on. */
+  observe(home: Levers): Promise<boolean[]>;
+  made: boolean[];
+  edited: boolean[];
+  without: boolean[];
+}
+
+const byTheClock = {
+  make: (page: Page) => check(page, FAN).then(() => between(page, '6', '9')),
+  edit: (page: Page) => between(page, '5', '9'),
+  observe: atTimes([17, 11], [18, 9], [18, 11], [21, 21]),
+  made: [false, false, true, false],
+  edited: [true, true, true, false],
+  without: [false, false, false, false],
+};
+
+const bySensor = {
+  edit: (page: Page) => setDelay(page, '1 minute'),
+  made: [true, true, false],
+  edited: [true, false, false],
+  without: [false, false, false],
+};
+
+const lives: Record<string, Life> = {
+  schedule: { ...byTheClock, words: `Turns ON at 06:10 PM and turns OFF at 09:20 PM${FAN} · Daily` },
+  away: {
+    ...byTheClock,
+    words: `${FAN} · 06:10 PM – 09:20 PM · Daily`,
+    // In between it comes and goes.
+    observe: async home => {
+      const [early, late, after] = await atTimes([17, 11], [18, 11], [21, 21])(home);
+      return [early!, early || late!, after!];
+    },
+    made: [false, true, false],
+    edited: [true, true, false],
+    without: [false, false, false],
+  },
+  autoOff: {
+    make: page => check(page, FAN).then(() => tap(page, '5 m')),
+    words: `Auto-off: After on for 5 min${FAN} · All day · Daily`,
+    async edit(page) {
+      await tap(page, 'Custom');
+      await turnWheels(page, '0', '02');
+      await tap(page, 'Set');
+      await expect(page.getByRole('button', { name: '2 min', pressed: true })).toBeVisible();
+    },
+    async observe(home) {
+      await until(home, 12, 0);
+      await pull(home, FAN, 'power', true);
+      const seen = [];
+      for (const seconds of [60, 120, 180]) {
+        await home.advance(seconds);
+        seen.push(await isOn(home));
+      }
+      await pull(home, FAN, 'power', false);
+      return seen;
+    },
+    made: [true, true, false],
+    edited: [true, false, false],
+    without: [true, true, true],
+  },
+  motion: {
+    ...bySensor,
+    make: page => check(page, 'Stairs').then(() => addTarget(page, FAN)),
+    words: 'With motion: Turns On',
+    observe: sensing('Stairs', 'motion'),
+  },
+  module: {
+    ...bySensor,
+    make: page => addTarget(page, FAN),
+    words: 'With Vantor Sensor: Turns On',
+    observe: sensing('Garage door', 'triggered'),
+  },
+  thermostat: {
+    make: page => tap(page, 'Turn On').then(() => check(page, FAN)),
+    words: 'Nest is Away: Turns On',
+    edit: page => tap(page, 'Nest is Home'),
+    async observe(home) {
+      await until(home, 12, 0);
+      const seen = [];
+      for (const presence of ['away', 'home']) {
+        await pull(home, 'Ground floor', 'presence', presence);
+        seen.push(await isOn(home));
+        await pull(home, FAN, 'power', false);
+      }
+      return seen;
+    },
+    made: [true, false],
+    edited: [false, true],
+    without: [false, false],
+  },
+};
+
+for (const [place, network] of [
+  ['at home', 'Home'],
+  ['away', 'Remote_Mobile'],
+] as const)
+  for (const [kind, { make, words, edit, observe, made, edited, without }] of Object.entries(lives))
+    test(`${place}, a rule of the kind "${kind}" is made, edited, paused and deleted`, async ({
+      page,
+      home,
+    }) => {
+      const name = `<b>"Fan's"</b>`;
+      await pull(home, 'Garage door', 'wired', true);
+      await home.patch({ network });
+      await openRules(page);
+      await begin(page, kind);
+      await make(page);
+      await rename(page, name);
+      await save(page);
+      await expect(listed(page, name)).toContainText(words);
+      expect(await observe(home)).toEqual(made);
+
+      await fromDetails(page, name, 'Edit');
+      await edit(page);
+      await save(page);
+      await expect(page.locator('.rule')).toHaveCount(1);
+      expect(await observe(home)).toEqual(edited);
+
+      await fromDetails(page, name, 'Disable Rule');
+      await arrive(page, /enabled_rules/);
+      await expect(page.getByRole('heading')).toHaveText('Disabled Rules');
+      expect(await observe(home)).toEqual(without);
+
+      await fromDetails(page, name, 'Enable Rule');
+      await arrive(page, /enabled_rules/);
+      await expect(page.getByRole('heading')).toHaveText('Enabled Rules');
+      expect(await observe(home)).toEqual(edited);
+
+      await fromDetails(page, name, 'Delete Rule');
+      await expect(popup(page)).toContainText(name);
+      await tap(page, 'Delete');
+      await arrive(page, /create_rule/);
+      expect(await observe(home)).toEqual(without);
+      expect(await home.state()).toMatchObject({ rules: [], overlays: [] });
+    });
+
+async function chooseSunset(page: Page): Promise<void> {
+  await tap(page.locator('#start'), 'Sunset');
+  await expect(popup(page)).toContainText('needs to know their location');
+  await tap(page, 'OK');
+  await expect(popup(page)).toContainText('Maplewood', { timeout: 30_000 });
+  await tap(page, 'OK');
+  await expect(page.getByRole('button', { name: 'exactly' })).toBeVisible();
+}
+
+test('the porch light goes on before sunset and off at eleven, once the location is known', async ({
+  page,
+  home,
+}) => {
+  await openRules(page);
+  await begin(page, 'schedule');
+  await check(page, 'Hallway');
+  await inWhen(page, async () => {
+    await tap(page.locator('#start'), 'Sunset');
+    await tap(page, "Don't Allow");
+    await expect(page.locator('#start_time')).toBeVisible();
+    await chooseSunset(page);
+    await tap(page, '30 m before');
+    await setTime(page, 'end', '11', '00', 'pm');
+  });
+  await save(page);
+  await expect(page.locator('.rule')).toContainText('Turns ON at Sunset −30 min and turns OFF at 11:00 PM');
+
+  await until(home, 12, 0);
+  const place = { latitude: Number(town.latitude), longitude: Number(town.longitude) };
+  const now = new Date((await home.state()).clock);
+  await home.advance((sunOn(dayOf(now), 'sunset', place)! - now.getTime()) / 1000 - 31 * 60);
+  expect(await isOn(home, 'Hallway')).toBe(false);
+  await home.advance(120);
+  expect(await isOn(home, 'Hallway')).toBe(true);
+  await until(home, 23, 1);
+  expect(await isOn(home, 'Hallway')).toBe(false);
+});
+
+test('one action, chosen before the devices, dims a group and leaves it on', async ({ page, home }) => {
+  await home.patch({ clock24: true });
+  await openRules(page);
+  await begin(page, 'schedule');
+  await tap(page, 'Turn On');
+  await inWhen(page, async () => {
+    await expect(page.locator('#end')).toHaveCount(0);
+    await setTime(page, 'start', '18', '10');
+  });
+  await check(page, 'Living room');
+  await tap(page, /^Brightness/);
+  await turnWheels(page, '40');
+  await tap(page, 'Set');
+  await expect(page.getByText('40%')).toBeVisible();
+  await save(page);
+  await expect(page.locator('.rule')).toContainText('Turns ON at 18:10Living room');
+  await until(home, 18, 9);
+  await until(home, 23, 0);
+  expect(await valuesOf(home, 'Sofa')).toMatchObject({
+    onOff: '1',
+    levelControl: expect.stringMatching(/^102:/),
+  });
+});
+
+test('stored rules read as what they do, and come unchanged through their editors', async ({
+  page,
+  home,
+}) => {
+  await home.reset('lived_in');
+  await openRules(page);
+  const { weeks } = await home.state();
+  const words = {
+    'Lights out': 'Turns OFF at 11:30 PMReading lamp · Daily',
+    'Porch light': 'Turns ON at Sunset and turns OFF at 11:00 PMFront door · Daily',
+    Evening: 'Turns ON at 06:00 PM and turns OFF at 10:30 PMLiving room · Weekdays',
+    'Fan timer': 'After on for 15 min',
+    'Light on the stairs': 'With motion: Turns OnHallway · All day',
+    'Nobody at home': 'Nest is Away: Turns Off',
+  };
+  for (const [name, text] of Object.entries(words)) {
+    await expect(listed(page, name)).toContainText(text);
+    await fromDetails(page, name, 'Edit');
+    await inWhen(page, async () => {});
+    await save(page);
+    if (await popup(page).count()) await tap(page, 'OK');
+    await expect(listed(page, name)).toContainText(text);
+  }
+  expect((await home.state()).weeks).toEqual(weeks);
+});
+
+test('what can not be saved is refused in a sentence, and the editor keeps it', async ({ page, home }) => {
+  const refused = async (button: string, sentence: string) => {
+    await tap(page, button);
+    await expect(popup(page)).toContainText(sentence, { timeout: 30_000 });
+    await tap(page, 'OK');
+  };
+  await home.reset('lived_in');
+  await openRules(page);
+  await begin(page, 'schedule');
+  await refused('Save', 'No Dalu devices selected');
+
+  await page.locator('#name').tap();
+  for (const [name, problem] of [
+    [' ', 'Please enter a name.'],
+    ['x'.repeat(31), '30 characters or less'],
+  ] as const) {
+    await page.getByRole('textbox').fill(name);
+    await tap(page, 'Done');
+    await expect(page.getByRole('alert')).toContainText(problem);
+  }
+  await home.event('backbutton');
+  await expect(page.locator('#name')).toHaveText('New Timer Rule');
+
+  await tap(page, 'Turn Off');
+  await check(page, 'Reading lamp');
+  await inWhen(page, async () => {
+    await setTime(page, 'start', '11', '30', 'pm');
+    await tap(page, 'Weekends');
+    await tap(page, 'Saturdays');
+    await page.getByRole('button', { name: 'Sundays' }).press('Enter');
+    await expect(page.getByRole('button', { name: 'Sundays', pressed: false })).toBeFocused();
+    await refused('Done', 'at least one day');
+    await tap(page, 'Daily');
+  });
+  await refused('Save', 'This rule is the same as Lights out.');
+  await tap(page, 'Turn On');
+  await refused('Save', 'conflicts with the rule Lights out');
+
+  await check(page, 'Reading lamp');
+  await check(page, 'Hallway');
+  await home.patch({ rulesPush: 'refused' });
+  await refused('Save', 'Rules not saved.');
+  await home.patch({ rulesPush: 'taken' });
+  await save(page);
+  await expect(listed(page, 'New Timer Rule')).toContainText('Turns ON at 11:30 PMHallway');
+});
+
+test('the list tells once that Away mode suspends a rule', async ({ page, home }) => {
+  await home.reset('lived_in');
+  await openRules(page);
+  await begin(page, 'away');
+  await check(page, 'Front door');
+  await between(page, '10', '11');
+  await save(page);
+  await expect(popup(page)).toContainText('Existing rules will be suspended');
+  await page.reload();
+  await expect(listed(page, 'New Away Mode Rule')).toBeVisible();
+  await expect(popup(page)).toHaveCount(0);
+});
+
+test('a rule for old firmware waits, and runs after the update', async ({ page, home }) => {
+  const udn = await udnOf(home, FAN);
+  const { firmwareVersion } = (await home.state()).devices.find(
+    ({ information }) => information.udn === udn,
+  )!.properties;
+  await home.patchDevice(udn, { properties: { firmwareVersion: 'DALU_WW_2.00.2776' } });
+  await openRules(page);
+  await begin(page, 'schedule');
+  await check(page, FAN);
+  await inWhen(page, async () => {
+    await chooseSunset(page);
+    await setTime(page, 'end', '11', '00', 'pm');
+  });
+  await tap(page, 'Save');
+  await expect(popup(page)).toContainText('need a firmware upgrade');
+  await tap(page, 'Later');
+  await arrive(page, /enabled_rules/);
+  await expect(page.locator('.rule.disabled')).toContainText('Waiting for a firmware update');
+  expect(await atTimes([22, 50])(home)).toEqual([false]);
+
+  await home.patchDevice(udn, { properties: { firmwareVersion } });
+  await openRules(page);
+  await expect(page.getByRole('heading')).toHaveText('Enabled Rules');
+  expect(await atTimes([22, 50])(home)).toEqual([true]);
+});
+
+test('a sensitivity is kept by Save only, and a device can leave a motion rule', async ({ page, home }) => {
+  await home.reset('lived_in');
+  await openRules(page);
+  await fromDetails(page, 'Light on the stairs', 'Edit');
+  for (const [button, shown] of [
+    ['Cancel', 'Medium'],
+    ['Save', 'Low'],
+  ] as const) {
+    await page.locator('#sensitivity').tap();
+    await expect(page.getByRole('radio', { name: 'Medium' })).toBeChecked();
+    await page.getByRole('radio', { name: 'Low' }).tap();
+    await tap(page, button);
+    await arrive(page, /edit_sensors_rule/);
+    await expect(page.locator('#sensitivity')).toContainText(shown);
+  }
+  await addTarget(page, 'Desk');
+  await tap(page, /^Hallway/);
+  await tap(page, 'Remove');
+  await expect(page.locator('#when')).toBeVisible();
+  await save(page);
+  await listed(page, 'Light on the stairs').getByRole('button').tap();
+  await expect(page.locator('main')).toContainText(/Sensitivity: Low.*Desk/);
+  await expect(page.locator('main')).not.toContainText('Hallway');
+});
+
+test.describe('the way in', () => {
+  test('never leaves an empty page', async ({ page, home }) => {
+    await home.reset('empty');
+    await home.patch({ faults: { 'NativeUtilPlugin 7017': 'refuse' } });
+    await page.goto('/rules/temp_rule.html');
+    await expect(page.getByRole('alert')).toContainText("can't be opened right now");
+    await home.patch({ faults: {} });
+    await tap(page, 'Try Again');
+    await arrive(page, /create_rule/);
+    await expect(page.getByText("You can't create a rule until")).toBeVisible();
+    expect((await home.state()).overlays).toEqual([]);
+  });
+
+  test('forgets at home that the phone was away, and offers what the devices allow', async ({
+    page,
+    home,
+  }) => {
+    await home.patch({ network: 'Remote_WiFi' });
+    await openRules(page);
+    expect(await home.calls('DevicePlugin', '2006')).toEqual([]);
+    await home.patch({ network: 'Home', faults: { 'DevicePlugin 5003': 'refuse' } });
+    await openRules(page);
+    expect(await home.calls('DevicePlugin', '2006')).toHaveLength(1);
+    expect(
+      await page.evaluate(() => [sessionStorage.SET_REMOTE_NETWORKTYPE, sessionStorage.SET_REMOTE_ENABLE]),
+    ).toEqual([undefined, undefined]);
+    await expect(page.locator('main .row')).toHaveText([
+      /By time/,
+      /Auto-off/,
+      /Nest/,
+      /Away mode/,
+      /Sensing power/,
+    ]);
+  });
+
+  test('leads to the store when a newer app wrote the rules', async ({ page, home }) => {
+    await home.reset('lived_in');
+    await home.rulesFile('newer');
+    await page.goto('/rules/temp_rule.html');
+    await arrive(page, /app_update/);
+    await tap(page, 'Update Now');
+    await expect.poll(async () => (await home.state()).opened).toEqual(['https://store.example/dalu']);
+    await home.event('resume');
+    await arrive(page, /devices\.html/);
+  });
+});
