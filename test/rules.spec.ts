@@ -23,7 +23,10 @@ const FAN = 'Kitchen fan';
 
 async function valuesOf(home: Levers, name: string) {
   const { devices } = await home.state();
-  return devices.find(({ properties }) => properties.friendlyName === name)!.attributes;
+  const { attributes, deviceCapabilities } = devices.find(
+    ({ properties }) => properties.friendlyName === name,
+  )!;
+  return { ...attributes, ...deviceCapabilities };
 }
 
 const isOn = async (home: Levers, name = FAN): Promise<boolean> =>
@@ -470,9 +473,11 @@ test.describe('the way in', () => {
   test('leads to the store when a newer app wrote the rules', async ({ page, home }) => {
     await home.reset('lived_in');
     await home.rulesFile('newer');
+    // In another language the page waits for its texts, and may be late for the shell's word.
+    await page.addInitScript(() => localStorage.setItem('DEVICE_LANG', 'de_DE'));
     await page.goto('/rules/temp_rule.html');
     await arrive(page, /app_update/);
-    await tap(page, 'Update Now');
+    await page.locator('#update_now').tap();
     await expect.poll(async () => (await home.state()).opened).toEqual(['https://store.example/dalu']);
     await home.event('resume');
     await arrive(page, /devices\.html/);

@@ -9,7 +9,8 @@ const parsed = new Promise<void>(resolve => {
   else resolve();
 });
 
-Promise.all([platform, parsed]).then(() => {
+/** For modules that may have missed the event, because they waited for their texts. */
+export const frameworksLoaded = Promise.all([platform, parsed]).then(() => {
   document.dispatchEvent(new Event('dalu-frameworks-loaded', { bubbles: true, cancelable: true }));
   infoLog('ready', 'frameworks are ready');
 });

@@ -76,6 +76,8 @@ function show(rule: StoredRule): void {
     ruleCard(rule, textRow),
     card(textRow({ id: 'state', label: markup(items.RuleState), value: markup(state) })),
     ...(record ? parts(record) : []),
+    // It is meant to run, and will unless it is told otherwise.
+    ...(rule.isBlocked ? [action(items.RuleDisable, disableRule)] : []),
     remove,
   );
   footer(

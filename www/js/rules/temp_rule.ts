@@ -1,5 +1,4 @@
 /** The way into the rules: leaves in the session what the rule pages need of the home, and fetches the file. */
-import '../ready.ts';
 import { ask } from '../common/bridge.ts';
 import { actions } from '../common/constants/actions.ts';
 import { isRemote, networkType } from '../common/constants/network.ts';
@@ -13,6 +12,7 @@ import * as daluUtil from '../dalu_util.ts';
 import { element } from '../page/element.ts';
 import { startPage } from '../page/frame.ts';
 import { deviceTabPlugin } from '../plugins/index.ts';
+import { frameworksLoaded } from '../ready.ts';
 import type { FirmwareList } from './model/firmware.ts';
 import { findDevices } from './screens/devices.ts';
 import { deviceLists, remember } from './screens/known_devices.ts';
@@ -81,4 +81,4 @@ async function onDeviceReady(): Promise<void> {
 
 startPage({ back: filePath.DEVICE_LIST, tab: 'rules' });
 element('try_again').addEventListener('click', () => location.reload());
-document.addEventListener('dalu-frameworks-loaded', onDeviceReady, { once: true });
+void frameworksLoaded.then(onDeviceReady);

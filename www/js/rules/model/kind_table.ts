@@ -98,7 +98,7 @@ export const kinds: Record<Kind, KindEntry> = {
       when: filePath.SENSORS_RULE_WHEN,
       details,
     },
-    fresh: { SelectedSensors: '', SelectedSensorsValue: 100 },
+    fresh: { SelectedSensors: '', SelectedSensorsValue: 75 },
     entry: onForAWhile,
     rows: to.motionRows,
     checker: 'MOTION_CONTROLLED',
