@@ -97,6 +97,3 @@ export const currentPage = (address = location.href): string => {
 
 /** Every move between pages is a full page load. */
 export const openPage = (path: string): void => location.assign(pageAddress(path));
-
-/** False for screens that are yet to be built. */
-export const isBuilt = (path: string): boolean => import.meta.env['PAGES'].includes(path);
