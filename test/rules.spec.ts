@@ -304,7 +304,8 @@ test('stored rules read as what they do, and come unchanged through their editor
 }) => {
   await home.reset('lived_in');
   await openRules(page);
-  const { weeks } = await home.state();
+  const rows = () => page.evaluate(() => JSON.parse(sessionStorage.RULES_DATA));
+  const before = await rows();
   const words = {
     'Lights out': 'Turns OFF at 11:30 PMReading lamp · Daily',
     'Porch light': 'Turns ON at Sunset and turns OFF at 11:00 PMFront door · Daily',
@@ -318,10 +319,9 @@ test('stored rules read as what they do, and come unchanged through their editor
     await fromDetails(page, name, 'Edit');
     await inWhen(page, async () => {});
     await save(page);
-    if (await popup(page).count()) await tap(page, 'OK');
     await expect(listed(page, name)).toContainText(text);
   }
-  expect((await home.state()).weeks).toEqual(weeks);
+  expect(await rows()).toEqual(before);
 });
 
 test('what can not be saved is refused in a sentence, and the editor keeps it', async ({ page, home }) => {
