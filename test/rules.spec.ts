@@ -230,7 +230,7 @@ for (const [place, network] of [
 
       await fromDetails(page, name, 'Delete Rule');
       await expect(popup(page)).toContainText(name);
-      await tap(page, 'Delete');
+      await tap(popup(page), 'Delete Rule');
       await arrive(page, /create_rule/);
       expect(await observe(home)).toEqual(without);
       expect(await home.state()).toMatchObject({ rules: [], overlays: [] });

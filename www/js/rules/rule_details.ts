@@ -52,14 +52,13 @@ function parts(record: RuleRecord): HTMLElement[] {
   );
   return isNotification(record.RuleType)
     ? [...section(items.If, ...devices), ...section(items.NotifyMe, ...messageRows(record))]
-    : [...section(items.If, ...triggerRows(record)), ...section(items.ControlledSwitches, ...devices)];
+    : [...section(items.If, ...triggerRows(record)), ...section(items.Devices, ...devices)];
 }
 
 async function askToDelete(rule: StoredRule): Promise<void> {
   const answer = await tellPerson({
-    title: items.RuleDelete,
-    text: escapeMarkup(shownName(rule.Name)),
-    buttons: { no: items.Cancel, yes: items.delete },
+    title: escapeMarkup(shownName(rule.Name)),
+    buttons: { no: items.Cancel, yes: items.RuleDelete },
   });
   if (answer === 'yes') await deleteRule(rule);
 }

@@ -5,7 +5,7 @@ import { element } from '../page/element.ts';
 const FADE = 400;
 
 const all = (selector: string) => [...document.querySelectorAll<HTMLElement>(selector)];
-const tabs = all('.tabs li');
+const tabs = all('.footer-tabs li');
 
 function show(tab: HTMLElement): HTMLElement {
   const pane = element(tab.querySelector('a')!.hash.slice(1));

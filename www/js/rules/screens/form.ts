@@ -66,9 +66,6 @@ export const segments = (all: Option[]): HTMLElement => options('segments', all)
 export function chips(all: Option[], columns = 4): HTMLElement {
   const grid = options('chips', all);
   grid.style.setProperty('--columns', `${columns}`);
-  // The last one fills its row.
-  grid.querySelector<HTMLElement>(':scope > :last-child')!.style.gridColumn =
-    `${((all.length - 1) % columns) + 1} / -1`;
   return grid;
 }
 
