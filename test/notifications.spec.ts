@@ -119,7 +119,7 @@ for (const [place, network] of places) {
       expect(await heard()).toEqual(edited);
 
       await fromDetails(page, 'Tell me', 'Delete Rule');
-      await tap(page, 'Delete');
+      await tap(popup(page), 'Delete Rule');
       await arrive(page, /create_rule/);
       expect(await heard()).toEqual(NOTHING);
       expect(await home.state()).toMatchObject({ rules: [], overlays: [] });
