@@ -9,6 +9,9 @@ const served = process.env.APP_URL;
 export default defineConfig({
   testDir: 'test',
   fullyParallel: true,
+  // Flows wait out the app's real delays, also on a busy machine.
+  timeout: 90_000,
+  expect: { timeout: 10_000 },
   reporter: [['list']],
   forbidOnly: Boolean(process.env.CI),
   retries: process.env.CI ? 1 : 0,

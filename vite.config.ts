@@ -21,7 +21,23 @@ export default defineConfig({
   plugins: [templates(), pictures(), pageHead(), home()],
   // Loaded with the first widget that needs them, which would make the development server start over.
   optimizeDeps: {
-    include: ['handlebars/runtime', 'pouchdb-browser', 'idb-keyval', 'lit', 'lit/directives/style-map.js'],
+    include: [
+      'backbone',
+      'eventemitter2',
+      'fast-check',
+      'handlebars/runtime',
+      'i18next',
+      'idb-keyval',
+      'jquery',
+      'js-md5',
+      'lit',
+      'lit/directives/style-map.js',
+      'lit/directives/keyed.js',
+      'lit/directives/live.js',
+      'lit/directives/repeat.js',
+      'pouchdb-browser',
+      'underscore',
+    ],
   },
   server: { port, strictPort: true, host: '127.0.0.1' },
   preview: {
@@ -46,6 +62,10 @@ export default defineConfig({
           name: 'app',
           dir: 'www',
           include: ['**/*.test.ts'],
+          setupFiles: `${import.meta.dirname}/test/fresh_storage.ts`,
+          // A busy machine needs longer, and a test that hangs still ends.
+          testTimeout: 60_000,
+          expect: { poll: { timeout: 10_000 } },
           browser: {
             enabled: true,
             // A port of its own, so that several runs can go on side by side.

@@ -94,6 +94,10 @@ test('a group is told only what its bulbs know', async () => {
   const parent = { save: vi.fn(async () => {}) };
   const master = bulb({}, { groupMaster: true, parent });
   await actions.tint(master);
-  expect(parent.save).toHaveBeenCalledExactlyOnceWith(master, { colorTemperature: '370:0' });
+  expect(parent.save).toHaveBeenCalledExactlyOnceWith(
+    master,
+    { colorTemperature: '370:0' },
+    expect.any(Function),
+  );
   expect(master.capability).toBe('colorTemperature');
 });

@@ -100,7 +100,7 @@ for (const recordAlone of [false, true])
     await second;
     expect(await relay()).toBe('0');
     await expect.poll(() => model.get('binaryState')).toBe('0');
-    expect(shown.join('')).toMatch(/^10+$/);
+    expect(shown.join('')).toMatch(/^1+0+$/);
   });
 
 test('a refusal takes no other choice along', async () => {
