@@ -11,9 +11,15 @@ const OFFLINE = '3';
 const codesIn = (document: Document | null): string[] =>
   Array.from(document?.querySelectorAll('errorCode') ?? [], code => code.textContent);
 
-/** An appliance answers with bare elements, the cloud service with a whole document. No code gives "". */
-export const errorCode = (answer: string): string =>
-  codesIn(parseXml(answer.includes('<?xml') ? answer : `<answer>${answer}</answer>`)).join('');
+/** An appliance answers with bare elements, the cloud service with a whole document. */
+const parseAnswer = (answer: string) =>
+  parseXml(answer.includes('<?xml') ? answer : `<answer>${answer}</answer>`);
+
+/** No code gives "". */
+export const errorCode = (answer: string): string => codesIn(parseAnswer(answer)).join('');
+
+/** It may have been about to name an error. */
+export const isBrokenOff = (answer: string): boolean => answer.trim().startsWith('<') && !parseAnswer(answer);
 
 function findRules(document: Document): Element[] | null {
   const root = document.documentElement;

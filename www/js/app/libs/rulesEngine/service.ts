@@ -3,7 +3,7 @@ import { ask, exec, hasShell } from '../../../common/bridge.ts';
 import { deviceServices, plugins } from '../../../common/constants/services.ts';
 import { writeXml } from '../../../common/xml.ts';
 import type { Sandbox } from '../../imra/sandbox.ts';
-import { errorCode, toJSON } from './parse.ts';
+import { errorCode, isBrokenOff, toJSON } from './parse.ts';
 import type { EngineRule } from './rule.ts';
 
 /** The sandbox of an appliance's widget. */
@@ -57,7 +57,7 @@ export class RulesService {
 
   async setTemplates(templateList: string): Promise<void> {
     const answer = await this.call('setTemplate', 'SetTemplates', { templateList });
-    if (!['', '0'].includes(errorCode(String(answer)))) throw answer;
+    if (isBrokenOff(String(answer)) || !['', '0'].includes(errorCode(String(answer)))) throw answer;
   }
 
   /** Tells the shell what the appliance holds now. */
