@@ -139,3 +139,21 @@ test('a running timer is cancelled after a question, and runs on when the cooker
   await expect(cooker.status).toHaveText('Off');
   expect(await cooker.has('mode')).toBe('0');
 });
+
+test('the question goes with the back button or the network, and the timer runs on', async ({
+  page,
+  home,
+}) => {
+  await page.clock.install();
+  const cooker = await openWith(page, home, 'rodododo', cooking);
+  await openTimer(page, cooker, 'Modify');
+  for (const leave of [() => home.event('backbutton'), () => home.patch({ network: 'No_Network' })]) {
+    await page.clock.runFor(500);
+    await button(page, 'Cancel Timer').tap();
+    await expect(popup(page)).toContainText('Cancel the timer?');
+    await leave();
+    await expect(popup(page)).toBeHidden();
+  }
+  await expect(screen(page)).toBeHidden();
+  expect(await sent(home)).toEqual([]);
+});

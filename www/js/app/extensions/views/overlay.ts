@@ -241,6 +241,7 @@ export class OverlayView extends View {
 
   private closeWithoutNetwork({ isNetworkenabled }: { isNetworkenabled: boolean }): void {
     if (isNetworkenabled) return;
+    this.confirmDialog?.cancel();
     this.setDuration(0);
     this.close();
   }
