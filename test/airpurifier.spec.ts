@@ -157,6 +157,7 @@ for (const [fault, at, held] of [
   ['silent', 'SetRules', []],
   ['lost', 'SetRules', ['air-3', 'air-5']],
   ['error', 'SetTemplates', []],
+  ['garbled', 'SetTemplates', []],
 ] as const)
   test(`a save is not done when ${at} is met with "${fault}", and the next one is`, async ({
     page,
@@ -219,6 +220,25 @@ test('filters wear out, are taken out and changed, and the new kind is remembere
   await home.pull(udn, 'filterLife', 2000);
   await page.reload();
   await expect(status).toHaveText('Replace filter!');
+});
+
+test('with its drawer closed it still asks for maintenance, and tells of filters missing from the start', async ({
+  page,
+  home,
+}) => {
+  await page.clock.install();
+  const { udn } = await openWith(page, home, 'AirPurifier', { filterLife: '131487', filterPresent: '0' });
+  await expect(popup(page)).toContainText('Ours is in need of Maintenance');
+  await answer(page, 'Show Me How');
+  expect((await home.state()).opened).toEqual([expect.stringMatching(/dalu-air\/cleanfilter$/)]);
+  await page.clock.runFor(15_000);
+  await expect(popup(page)).toContainText('missing its filters');
+  await answer(page, 'OK');
+
+  await home.pull(udn, 'filters', true);
+  await answer(page, 'Cancel');
+  await home.pull(udn, 'filterLife', 9000);
+  await expect(popup(page)).toContainText('Ours needs new filters soon');
 });
 
 test('a reset that the purifier refuses leaves the filter as it was, with its kind', async ({

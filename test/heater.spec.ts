@@ -193,6 +193,16 @@ test('a lock-out shows in every mode, and takes the schedule but not the warning
   await expect(panel(heater)).toHaveText('Power Off');
 });
 
+test('a lock-out takes the schedule also when that cannot be read', async ({ page, home }) => {
+  const heater = await openWith(page, home, 'HeaterA', heating);
+  await storeSchedule(page, heater);
+  await heater.trouble('error', 'GetRules');
+  await page.reload();
+  await expect(heater.power).toBeVisible();
+  await home.pull(heater.udn, 'lockOut', true);
+  await expect.poll(heater.rules).toEqual(warnings);
+});
+
 test('neither an unread schedule nor a refused save loses the stored one', async ({ page, home }) => {
   await page.clock.install();
   const heater = await openWith(page, home, 'HeaterA');

@@ -207,10 +207,10 @@ export class View<M extends Model = Model> extends BaseView<M> {
     this.$('footer > span:first-child').attr('class', this.i18n('brands', this.getBrandName(model)));
   }
 
-  /** Reads the appliance's rules, for a view that has rule templates. `rulesSync` hears of each read. */
-  async checkRules(): Promise<void> {
+  /** Reads the rules for a view that has rule templates, and tells whether they came. `rulesSync` hears of each read. */
+  async checkRules(): Promise<boolean> {
     const { sandbox, rulesTemplate } = this;
-    if (!rulesTemplate) return;
+    if (!rulesTemplate) return false;
     const isFirst = !sandbox.rulesEngine;
     sandbox.rulesEngine ??= new sandbox.RulesEngine({ sandbox, template: rulesTemplate });
     this.rulesEngine = sandbox.rulesEngine;
@@ -223,8 +223,10 @@ export class View<M extends Model = Model> extends BaseView<M> {
     try {
       if (isFirst) await this.rulesEngine.getTemplates();
       await collection.fetch();
+      return true;
     } catch (answer) {
       this.getRulesError(answer);
+      return false;
     }
   }
 

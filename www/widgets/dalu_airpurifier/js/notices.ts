@@ -28,15 +28,15 @@ export function tellFiltersMissing(model: Model): void {
   );
 }
 
-/** Each notice of `tellFilterLife` may come once more. */
+/** Each notice of the filter's life may come once more. */
 export function allowFilterNotices({ sandbox }: Model): void {
   sandbox.setItem('flagPopup', true);
   sandbox.setItem('flagPopupTwo', true);
   sandbox.setItem('filterLifeChanged', 475_200);
 }
 
-export function tellFilterLife(model: Model): void {
-  const { sandbox, filterPercent, hasFilters } = model;
+export function tellMaintenance(model: Model): void {
+  const { sandbox } = model;
   const text = (key: string) => model.i18n('alertMessages', key);
   const life = model.whole('filterLife');
   if (life === MAINTENANCE && sandbox.getItem('filterLifeChanged') !== life) {
@@ -44,7 +44,11 @@ export function tellFilterLife(model: Model): void {
     tell(model, 'mainTitle', text('mainMessage'), [text('showMessage'), showHow]);
   }
   sandbox.setItem('filterLifeChanged', life);
+}
 
+export function tellFilterLife(model: Model): void {
+  const { sandbox, filterPercent, hasFilters } = model;
+  const text = (key: string) => model.i18n('alertMessages', key);
   const flag = filterPercent ? 'flagPopupTwo' : 'flagPopup';
   if (!hasFilters || filterPercent > 10 || !sandbox.getItem(flag)) return;
   sandbox.setItem(flag, false);

@@ -1,4 +1,4 @@
-import { drawGauge, filterBand, markOption, tappedValue } from '../../../js/app/mixins/appliance/controls.ts';
+import { drawFilter, markOption, tappedValue } from '../../../js/app/mixins/appliance/controls.ts';
 import { AppliancePage } from '../../../js/app/mixins/appliance/page.ts';
 import type { Bindings } from '../../../js/app/plugins/bindings.ts';
 import type { Events } from '../../../js/app/plugins/view.overrides.ts';
@@ -37,11 +37,9 @@ export class Staysafe extends AppliancePage<Model> {
 
   private updateFilterLife(): void {
     const { hasFilters, filterPercent } = this.model;
-    const band = hasFilters ? filterBand(filterPercent) : 100;
-    drawGauge(this.$('.gauge').prop('hidden', !hasFilters), filterPercent);
+    drawFilter(this.$el, hasFilters ? filterPercent : 100);
+    this.$('.gauge').prop('hidden', !hasFilters);
     this.$('.noFilters').prop('hidden', hasFilters);
-    this.$('.timeReplace').prop('hidden', band !== 0);
-    this.$('.timeOrder').prop('hidden', band !== 10);
     tellFilterLife(this.model);
   }
 }

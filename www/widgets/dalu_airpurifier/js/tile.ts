@@ -1,6 +1,12 @@
 import { ApplianceTile } from '../../../js/app/mixins/appliance/tile.ts';
 import type { Model } from './model.ts';
-import { allowFilterNotices, askForFilter, tellFiltersMissing } from './notices.ts';
+import {
+  allowFilterNotices,
+  askForFilter,
+  tellFilterLife,
+  tellFiltersMissing,
+  tellMaintenance,
+} from './notices.ts';
 
 /** Filters that are missing from the start are told of when the list has settled. */
 const FIRST_CHECK = 15_000;
@@ -24,6 +30,7 @@ export class Tile extends ApplianceTile<Model> {
   override listen(): void {
     this.listenTo(this.model, 'change:mode', this.updateTimer);
     this.listenTo(this.model, 'change:filterPresent', this.checkFilters);
+    this.listenTo(this.model, 'change:filterLife', this.checkFilterLife);
     this.listenTo(this.sandbox, 'filterReset', this.resetFilter);
   }
 
@@ -31,6 +38,7 @@ export class Tile extends ApplianceTile<Model> {
     const timer = setTimeout(() => this.checkFilters(), FIRST_CHECK);
     this.listenTo(this.sandbox, 'stop', () => clearTimeout(timer));
     allowFilterNotices(this.model);
+    tellMaintenance(this.model);
     return super.render();
   }
 
@@ -50,6 +58,11 @@ export class Tile extends ApplianceTile<Model> {
     this.hadFilters = hasFilters;
     if (hasFilters) askForFilter(this.model);
     else tellFiltersMissing(this.model);
+  }
+
+  private checkFilterLife(): void {
+    tellMaintenance(this.model);
+    tellFilterLife(this.model);
   }
 
   private resetFilter(): void {

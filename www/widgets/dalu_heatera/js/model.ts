@@ -8,6 +8,9 @@ export const OFF = 0;
 export const FROST_PROTECT = 1;
 export const HIGH = 2;
 
+/** The one rule that holds the daily schedule. */
+export const SCHEDULE = { id: 'heat', name: 'Heat' };
+
 const SET_POINT_DELAY = 1500;
 
 export class Model extends ApplianceModel {

@@ -3,7 +3,7 @@ import { Daily } from '../../../js/app/mixins/appliance/schedule/draft.ts';
 import { ScheduleOverlay } from '../../../js/app/mixins/appliance/schedule/overlay.ts';
 import { type Setting, timedRule } from '../../../js/app/mixins/appliance/schedule/rules.ts';
 import controls from '../templates/settings.hbs';
-import type { Model } from './model.ts';
+import { type Model, SCHEDULE } from './model.ts';
 import { Thermostat } from './thermostat.ts';
 
 const EVERY_DAY = [0, 1, 2, 3, 4, 5, 6];
@@ -29,7 +29,7 @@ export class Settings extends ScheduleOverlay<Daily, Model> {
     const { shown, isEnabled } = this.draft;
     const run = { ...shown, setting: this.setting(shown.setting['Mode'] ?? 'High', this.thermostat!.value) };
     const done = this.setting('FrostProtect', this.model.scale.frostProtectValue);
-    return [timedRule({ id: 'heat', name: 'Heat', isEnabled, days: EVERY_DAY, run, done })];
+    return [timedRule({ ...SCHEDULE, isEnabled, days: EVERY_DAY, run, done })];
   }
 
   protected override fill(rules: readonly EngineRule[]): void {

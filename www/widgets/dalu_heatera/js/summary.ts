@@ -1,12 +1,13 @@
 import { markOption, tappedValue } from '../../../js/app/mixins/appliance/controls.ts';
 import { AppliancePage } from '../../../js/app/mixins/appliance/page.ts';
 import type { Start } from '../../../js/app/mixins/appliance/schedule/next_run.ts';
-import { ownRules } from '../../../js/app/mixins/appliance/schedule/rules.ts';
+import { factoryRules } from '../../../js/app/mixins/appliance/schedule/rules.ts';
+import { markHalfOfDay } from '../../../js/app/mixins/appliance/time.ts';
 import { secondsToTime } from '../../../js/app/mixins/pickerArrays.ts';
 import type { Bindings } from '../../../js/app/plugins/bindings.ts';
 import type { Events } from '../../../js/app/plugins/view.overrides.ts';
 import template from '../templates/summary.hbs';
-import { FROST_PROTECT, HIGH, type Model } from './model.ts';
+import { FROST_PROTECT, HIGH, type Model, SCHEDULE } from './model.ts';
 import { Thermostat } from './thermostat.ts';
 
 const MODE_DELAY = 400;
@@ -44,7 +45,7 @@ export class Summary extends AppliancePage<Model> {
   }
 
   protected override describeRun({ start }: Start): string {
-    return secondsToTime(start).replace(/[ap]m/, '<em>$&</em>');
+    return markHalfOfDay(secondsToTime(start));
   }
 
   override renderOnce(): void {
@@ -87,15 +88,16 @@ export class Summary extends AppliancePage<Model> {
     this.thermostat.show(this.showsTop ? scale.customTemp : (resumedTemperature ?? setPoint));
   }
 
-  /** A heater that has locked the app out must not go on by its schedule. Its warnings stay: nothing sends them again. */
+  /** A heater that has locked the app out must not go on by its schedule. Its warnings stay. */
   private async deleteSchedule(): Promise<void> {
     const { sandbox, model } = this;
     sandbox.uiInterface.showSpinner();
-    await this.checkRules();
-    const { rules, setRules } = sandbox.rulesEngine!;
-    const own = ownRules(rules, model.getDefaultRules);
-    const warnings = rules.filter(rule => !own.includes(rule));
-    if (own.length) await setRules(warnings, () => this.rulesSync());
+    const isRead = await this.checkRules();
+    const engine = sandbox.rulesEngine!;
+    // A rule is deleted by its id alone, so the schedule can go unread.
+    if (!isRead) engine.addRule({ ...SCHEDULE, template: 'do', enabled: 'false', parameters: {} });
+    const warnings = factoryRules(engine.rules, model.getDefaultRules);
+    if (warnings.length < engine.rules.length) await engine.setRules(warnings, () => this.rulesSync());
     sandbox.uiInterface.hideSpinner();
   }
 }

@@ -12,16 +12,18 @@ export function markOption($menu: JQuery, value: unknown): void {
 /** The `data-value` of the button that was tapped. */
 export const tappedValue = (event: JQuery.TriggeredEvent): string => event.currentTarget.dataset.value;
 
-const bands = [0, 10, 25, 50, 75, 100] as const;
+/** The upper ends of the stages of a filter's life: 0 is used up, 10 is time to order. */
+const bands = [0, 10, 25, 50, 75, 100];
+const stateOf = (band: number): string => `state-${String(band).padStart(2, '0')}`;
 
-/** The upper end of a sixth of a filter's life: 0 is used up, 10 is time to order. */
-export type Band = (typeof bands)[number];
-
-export const filterBand = (percent: number): Band => bands.find(band => percent <= band) ?? 100;
-
-/** Draws `<span class="gauge"><i></i><b></b></span>`: a ring that empties with the filter, and the percentage. */
-export function drawGauge($gauge: JQuery, percent: number): void {
-  const stateOf = (band: Band) => `state-${String(band).padStart(2, '0')}`;
-  $gauge.removeClass(bands.map(stateOf)).addClass(stateOf(filterBand(percent)));
+/**
+ * Draws a view's `<span class="gauge"><i></i><b></b></span>`, a ring that empties with the filter, and shows its
+ * warnings: `.timeOrder` near the filter's end, `.timeReplace` at it.
+ */
+export function drawFilter($view: JQuery, percent: number): void {
+  const band = bands.find(band => percent <= band) ?? 100;
+  const $gauge = $view.find('.gauge').removeClass(bands.map(stateOf)).addClass(stateOf(band));
   $gauge.css('--part', `${percent}%`).find('b').text(`${percent}%`);
+  $view.find('.timeOrder, .timeReplace').prop('hidden', true);
+  if (band <= 10) $view.find(band ? '.timeOrder' : '.timeReplace').prop('hidden', false);
 }

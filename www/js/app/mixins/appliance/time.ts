@@ -16,9 +16,10 @@ export const duration = (start: number, end: number): number => (end < start ? D
 export const timeText = (seconds: number | string): string =>
   secondsToTime(Number(seconds)).replace(/^0/, '');
 
+export const markHalfOfDay = (time: string): string => time.replace(/[ap]m/, '<em>$&</em>');
+
 /** "5:28<em>am</em>". */
-export const convertSeconds = (seconds: number | string): string =>
-  timeText(seconds).replace(/[ap]m/, '<em>$&</em>');
+export const convertSeconds = (seconds: number | string): string => markHalfOfDay(timeText(seconds));
 
 /** The seconds of "5:28", with or without its mark. Any mark but "pm" counts as "am". */
 export const convertTimer = (mark: string, time: string): number =>

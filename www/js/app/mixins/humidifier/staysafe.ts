@@ -1,7 +1,7 @@
 import type { TemplateDelegate } from 'handlebars';
 import type { Bindings } from '../../plugins/bindings.ts';
 import type { Events } from '../../plugins/view.overrides.ts';
-import { drawGauge, filterBand, markOption, tappedValue } from '../appliance/controls.ts';
+import { drawFilter, markOption, tappedValue } from '../appliance/controls.ts';
 import { AppliancePage } from '../appliance/page.ts';
 import { dayKey, type Start } from '../appliance/schedule/next_run.ts';
 import { timeText } from '../appliance/time.ts';
@@ -16,7 +16,7 @@ export class Staysafe extends AppliancePage<HumidifierModel> {
       update: ($menu, fanMode) => markOption($menu, Number(fanMode) || this.model.lastSetting.fanMode),
     },
     '.humidities': { observe: 'desiredHumidity', update: markOption },
-    '.filterRow': { observe: 'filterLife', update: () => this.filterStatus() },
+    '.filterRow': { observe: 'filterLife', update: () => drawFilter(this.$el, this.model.filterPercent) },
   };
 
   override get events(): Events {
@@ -37,12 +37,5 @@ export class Staysafe extends AppliancePage<HumidifierModel> {
   protected override describeRun(run: Start, now: Date): string {
     const time = timeText(run.start).replace(/[ap]m/, run.start < 3600 ? '$&' : ' $&');
     return `${time}, ${this.i18n(dayKey(run, now))}`;
-  }
-
-  private filterStatus(): void {
-    const { filterPercent } = this.model;
-    drawGauge(this.$('.gauge'), filterPercent);
-    this.$('.timeReplace, .filterStatusBad').prop('hidden', filterBand(filterPercent) !== 0);
-    this.$('.timeOrder').prop('hidden', filterBand(filterPercent) !== 10);
   }
 }

@@ -11,13 +11,19 @@ export const DEFAULT_TIMES: Times = { start: 19_680, end: 62_880 };
 
 const timesOf = ({ start, end }: Times): Times => ({ start, end });
 
+const changed = <Base extends Partial<Run>>(run: Base, changes: Partial<Run>): Base => ({
+  ...run,
+  ...changes,
+  setting: { ...run.setting, ...changes.setting },
+});
+
 export abstract class Draft {
   private wasEnabled = false;
   protected switched?: boolean;
 
   /** The run that the controls show and change. */
   abstract get shown(): Run;
-  protected abstract keep(run: Run): void;
+  protected abstract keep(changes: Partial<Run>): void;
   protected abstract take(rules: readonly EngineRule[]): void;
 
   get isEnabled(): boolean {
@@ -29,9 +35,8 @@ export abstract class Draft {
   }
 
   /** Whoever changes a schedule wants it to run. */
-  edit({ setting, ...times }: Partial<Run>): void {
-    const { shown } = this;
-    this.keep({ ...shown, ...times, setting: { ...shown.setting, ...setting } });
+  edit(changes: Partial<Run>): void {
+    this.keep(changes);
     this.enable();
   }
 
@@ -46,7 +51,7 @@ export abstract class Draft {
 /** One run, the same on every day. */
 export class Daily extends Draft {
   private stored?: Run | undefined;
-  private edited?: Run;
+  private edited: Partial<Run> = {};
 
   /** `suggested` shows as long as there is no other. */
   constructor(public suggested: Setting) {
@@ -54,11 +59,11 @@ export class Daily extends Draft {
   }
 
   get shown(): Run {
-    return this.edited ?? this.stored ?? { ...DEFAULT_TIMES, setting: this.suggested };
+    return changed(this.stored ?? { ...DEFAULT_TIMES, setting: this.suggested }, this.edited);
   }
 
-  protected keep(run: Run): void {
-    this.edited = run;
+  protected keep(changes: Partial<Run>): void {
+    this.edited = changed(this.edited, changes);
   }
 
   protected take(rules: readonly EngineRule[]): void {
@@ -121,8 +126,8 @@ export class Week extends Draft {
     return time > run.start && (time < run.end || run.end < run.start) ? run : undefined;
   }
 
-  protected keep(run: Run): void {
-    this.edited.set(this.current, run);
+  protected keep(changes: Partial<Run>): void {
+    this.edited.set(this.current, changed(this.shown, changes));
   }
 
   protected take(rules: readonly EngineRule[]): void {
@@ -143,6 +148,6 @@ export class Week extends Draft {
   private leave(isSelected: boolean): void {
     const { current, shown } = this;
     if (isSelected) this.suggested ??= timesOf(shown);
-    else if (this.chosen.has(current)) this.keep({ ...shown, ...this.suggestion });
+    else if (this.chosen.has(current)) this.keep(this.suggestion);
   }
 }

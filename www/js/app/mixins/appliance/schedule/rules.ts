@@ -17,7 +17,11 @@ export interface Run extends Times {
 
 export const isEnabled = (rule: EngineRule): boolean => rule.enabled === 'true';
 
-/** All but the rules that the appliance came with. */
+/** The rules that the appliance came with. Every save keeps them: nothing would ever send them again. */
+export const factoryRules = (rules: readonly EngineRule[], defaults: readonly EngineRule[]): EngineRule[] =>
+  rules.filter(rule => defaults.some(({ id }) => id === rule.id));
+
+/** All the others. */
 export const ownRules = (rules: readonly EngineRule[], defaults: readonly EngineRule[]): EngineRule[] =>
   rules.filter(rule => !defaults.some(({ id }) => id === rule.id));
 

@@ -107,9 +107,10 @@ describe('a week that is edited on a Wednesday', () => {
   });
 });
 
-test('a daily run is the stored one, until somebody has changed it', () => {
+test('a late read fills all of a daily run that nobody has changed', () => {
   const [looked, changed] = [new Daily({ Mode: 'Low' }), new Daily({ Mode: 'Low' })];
-  changed.edit(run(1, 2));
+  changed.edit({ setting: { Mode: 'Eco' } });
+  changed.edit({ end: 10 * HOUR });
   for (const daily of [looked, changed]) daily.fill([rule(MON)]);
-  expect([looked.shown, changed.shown]).toEqual([run(7, 9), run(1, 2)]);
+  expect([looked.shown, changed.shown]).toEqual([run(7, 9), run(7, 10, 'Eco')]);
 });

@@ -8,7 +8,7 @@ import type { EngineRule } from '../../../libs/rulesEngine/rule.ts';
 import type { View } from '../../../plugins/view.overrides.ts';
 import type { ApplianceModel } from '../model.ts';
 import notice from './read_failed.hbs';
-import { ownRules } from './rules.ts';
+import { factoryRules, ownRules } from './rules.ts';
 
 /** A save may end when its screen shows anew, and has no say in it any more. */
 const latest = new WeakMap<View, StoredSchedule>();
@@ -42,7 +42,7 @@ export class StoredSchedule {
   /** For the view's `rulesSync`. Gives the rules that have come, without the appliance's default ones. */
   arrived(): EngineRule[] {
     if (!this.isRead) this.enter('read');
-    return this.own;
+    return ownRules(this.view.sandbox.rulesEngine!.rules, this.defaults);
   }
 
   /** For the view's `getRulesError`. */
@@ -52,17 +52,16 @@ export class StoredSchedule {
 
   /**
    * Makes these the appliance's schedule, and tells whether they are. A failure has shown its popup by then.
-   * The default rules stay: nothing would ever send them again. After a success the spinner may `linger`.
+   * The default rules stay. After a success the spinner may `linger`.
    */
   async save(rules: readonly EngineRule[], linger = 0): Promise<boolean> {
     if (this.state !== 'read') return false;
     const { sandbox } = this.view;
-    const { own } = this;
     const engine = sandbox.rulesEngine!;
     let isSaved = false;
     this.enter('saving');
     sandbox.uiInterface.showSpinner();
-    await engine.saveRules([...rules, ...engine.rules.filter(rule => !own.includes(rule))], () => {
+    await engine.saveRules([...rules, ...factoryRules(engine.rules, this.defaults)], () => {
       isSaved = true;
     });
     if (isSaved) {
@@ -74,9 +73,8 @@ export class StoredSchedule {
     return isSaved;
   }
 
-  private get own(): EngineRule[] {
-    const { rulesEngine, model } = this.view.sandbox;
-    return ownRules(rulesEngine!.rules, (model as ApplianceModel).getDefaultRules);
+  private get defaults(): readonly EngineRule[] {
+    return (this.view.sandbox.model as ApplianceModel).getDefaultRules;
   }
 
   private enter(state: typeof this.state): void {
