@@ -81,6 +81,30 @@ test.describe('the menu', () => {
     await expect.poll(async () => (await home.state()).opened).toContain('exit');
   });
 
+  test('opened from a page below the settings, it leads back there once', async ({ page, home }) => {
+    await page.goto('/device/device_list.html');
+    await tap(page, 'More');
+    for (const heading of ['More', 'Devices', 'Settings & About', 'More']) {
+      await expect(title(page)).toHaveText(heading);
+      await tap(page, 'Back');
+    }
+    await arrive(page, /devices\.html/);
+    await expectNoOverlay(home);
+  });
+
+  test('a page that is left while it waits takes its spinner with it', async ({ page, home }) => {
+    await home.patch({ accountCallbacks: false, faults: { 'WebServicePlugin getAuthCode': 'silent' } });
+    await page.goto('/more/nest.html');
+    await expect(page.getByRole('progressbar')).toBeVisible();
+    await home.event('backbutton');
+    await tap(page, 'Connect to IFTTT');
+    await tap(page, 'Generate IFTTT PIN');
+    await expect(page.getByRole('progressbar')).toBeVisible();
+    await home.patch({ network: 'No_Network' });
+    await arrive(page, /more_menu/);
+    await expectNoOverlay(home);
+  });
+
   test('the bulbs are added from it, and their setup has a way back', async ({ page, home }) => {
     await openMenu(page);
     await tap(page, 'Add Dalu Link Devices');
@@ -160,6 +184,19 @@ test.describe('remote access', () => {
     await answer(page, 'Forget and Disable');
     await expect(button(page, 'Forget and Disable')).toHaveCount(0);
     expect(await home.state()).toMatchObject({ remoteRegistered: false });
+  });
+
+  test('the back button closes its question, and waits for a change to end', async ({ page, home }) => {
+    await page.goto('/more/remote_access.html');
+    await tap(page, 'Forget and Disable');
+    await home.event('backbutton');
+    await expect(page.locator('dialog')).toHaveCount(0);
+    await tap(page, 'Forget and Disable');
+    await home.patch({ latency: 1000 });
+    await answer(page, 'Forget and Disable');
+    await expect.poll(() => home.calls('MoreTabPlugin', '6001')).toHaveLength(1);
+    await home.event('backbutton');
+    await expect(page.locator('#state')).toContainText('Not Enabled', { timeout: 15_000 });
   });
 
   for (const [path, label] of [
@@ -366,7 +403,7 @@ test.describe('the settings', () => {
     await expect(page.locator('.row', { hasText: 'Garden fountain' })).toContainText('DALU_WW');
   });
 
-  for (const locale of ['en_US', 'de_DE', 'ja_JP'])
+  for (const locale of ['en_US', 'de_DE', 'es_ES', 'ja_JP'])
     test(`show the licence in paragraphs in ${locale}, and foreign pages in a sandbox`, async ({ page }) => {
       await page.addInitScript(
         locale => window === top && localStorage.setItem('DEVICE_LANG', locale),

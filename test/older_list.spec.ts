@@ -82,6 +82,17 @@ test('an address starts one of our widgets, and nothing else', async ({ page }) 
   await expect(page.locator('.bundlemanager')).toContainText('Unavailable');
 });
 
+test('the settings still reach the switch when the phone leaves the home', async ({ page, home }) => {
+  await openSwitch(page);
+  await home.patch({ network: 'Remote_Mobile' });
+  await page.waitForFunction(() => sessionStorage['networkTypeKey'] === 'Remote_Mobile');
+  await go(page, 'Cost per kWH', 'edit_cost_per');
+  await expect(button(page, 'Cost per kWH')).toContainText('$0.111');
+  await go(page, 'Back', 'edit_device');
+  await go(page, 'Data Export', 'data_export');
+  await expect(schedule(page)).toBeVisible();
+});
+
 for (const network of ['Home', 'Remote_Mobile'] as const) {
   test(`an export is scheduled and a cost set, and the widget shows the same: ${network}`, async ({
     page,

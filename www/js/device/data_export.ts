@@ -1,4 +1,5 @@
 /** The energy switch's usage data by e-mail: once, or by a schedule. */
+
 import { items } from '../../lang/lang.ts';
 import { actions } from '../common/constants/actions.ts';
 import { timeout } from '../common/constants/timeout.ts';
@@ -9,6 +10,7 @@ import { session } from '../common/storage.ts';
 import { fillMarkup, setMarkup } from '../common/text.ts';
 import { page } from '../dalu.ts';
 import * as daluUtil from '../dalu_util.ts';
+import { busy } from '../page/busy.ts';
 import { element, make, markup } from '../page/element.ts';
 import { tellPerson } from '../page/popup.ts';
 import { linkRow, setValue, switchRow } from '../page/rows.ts';
@@ -26,7 +28,7 @@ import {
   type Schedule,
 } from './energy/exports.ts';
 import { askAtHome } from './energy/orlant.ts';
-import { busy, choose, reachSwitch, startSettingsPage } from './energy/screen.ts';
+import { choose, reachSwitch, startSettingsPage } from './energy/screen.ts';
 
 let shown: Schedule = { address: '', mode: OFF };
 /** What the switch has. */

@@ -1,4 +1,5 @@
 /** The price of one kWh, and its currency. The edit page saves what is left here. */
+
 import { digits, pickOnWheels } from '../../components/wheel_picker.ts';
 import { items } from '../../lang/lang.ts';
 import { actions } from '../common/constants/actions.ts';
@@ -6,6 +7,7 @@ import { costDigits, currencyOf, whole } from '../common/energy.ts';
 import { filePath } from '../common/pages.ts';
 import { session } from '../common/storage.ts';
 import { plainText } from '../common/text.ts';
+import { page } from '../dalu.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { element, markup } from '../page/element.ts';
 import { linkRow, setValue } from '../page/rows.ts';
@@ -17,7 +19,7 @@ import {
   getDefaltCost,
   idCurrency,
 } from './energy/cost.ts';
-import { askAtHome } from './energy/orlant.ts';
+import { askAtHome, readSwitch } from './energy/orlant.ts';
 import { choose, LOADING, mayReset, reachSwitch, startSettingsPage } from './energy/screen.ts';
 
 /** The cost as it shows, once it is known. */
@@ -64,10 +66,13 @@ async function chooseCurrency(): Promise<void> {
   draw();
 }
 
+async function readCost(): Promise<string> {
+  if (page.isRemoteEnabled) return (await readSwitch()).energyPerUnitCost;
+  return (await askAtHome<{ EnergyPerUnitCost: string }>(actions.GET_ENERGY_PER_UNIT_COST)).EnergyPerUnitCost;
+}
+
 async function load(): Promise<void> {
-  const encoded =
-    session.DEVICE_EDIT_DALU_COST_PER_KWH.get() ??
-    (await askAtHome<{ EnergyPerUnitCost: string }>(actions.GET_ENERGY_PER_UNIT_COST)).EnergyPerUnitCost;
+  const encoded = session.DEVICE_EDIT_DALU_COST_PER_KWH.get() ?? (await readCost());
   if (Number.isNaN(whole(encoded))) throw new Error('The switch has told no cost.');
   // A reset may have come first.
   value ??= decodeValue(encoded);

@@ -1,24 +1,17 @@
 /** An energy switch's name, and the ways to its other settings. Save sends the name and the cost. */
+
 import { items } from '../../lang/lang.ts';
 import { currencyOf, whole } from '../common/energy.ts';
 import { filePath } from '../common/pages.ts';
 import { session } from '../common/storage.ts';
-import { page } from '../dalu.ts';
 import * as daluUtil from '../dalu_util.ts';
+import { busy } from '../page/busy.ts';
 import { element, markup } from '../page/element.ts';
 import { card, linkRow, setValue } from '../page/rows.ts';
 import { isValidName } from '../setup/device_name.ts';
 import { decodeValue } from './energy/cost.ts';
 import { type Readings, readSwitch, saveName, saveSettings } from './energy/orlant.ts';
-import {
-  busy,
-  LOADING,
-  leaveSettings,
-  reachSwitch,
-  startSettingsPage,
-  tell,
-  wattsText,
-} from './energy/screen.ts';
+import { LOADING, leaveSettings, reachSwitch, startSettingsPage, tell, wattsText } from './energy/screen.ts';
 
 const name = element<HTMLInputElement>('device_name');
 const openDeviceListPage = () => leaveSettings(filePath.OLDER_DEVICE_LIST);
@@ -43,8 +36,6 @@ async function load(): Promise<void> {
   const { sign } = currencyOf(currency);
   session.DEVICE_EDIT_DALU_CURRENCY.set(currency);
   session.DEVICE_EDIT_DALU_CURRENCY_SYMBOL.set(sign);
-  // The cost page can ask the switch only at home.
-  if (page.isRemoteEnabled) session.DEVICE_EDIT_DALU_COST_PER_KWH.set(String(energyPerUnitCost));
   setValue(thresholdRow, wattsText(readings.powerThreshold));
   setValue(costRow, sign + decodeValue(energyPerUnitCost));
   costRow.disabled = false;

@@ -1,4 +1,5 @@
 /** The power above which the appliance behind the energy switch counts as on. */
+
 import { numbers, pickOnWheels } from '../../components/wheel_picker.ts';
 import { items } from '../../lang/lang.ts';
 import { DEFAULT_THRESHOLD, formatPowerValue, powerStates, whole } from '../common/energy.ts';
@@ -6,11 +7,12 @@ import { filePath } from '../common/pages.ts';
 import { session } from '../common/storage.ts';
 import { plainText } from '../common/text.ts';
 import * as daluUtil from '../dalu_util.ts';
+import { busy } from '../page/busy.ts';
 import { element, markup } from '../page/element.ts';
 import { card, linkRow, setValue, textRow } from '../page/rows.ts';
 import { discardThreshold, proposeThreshold } from './energy/edits.ts';
 import { type Readings, readSwitch, saveSettings } from './energy/orlant.ts';
-import { busy, LOADING, mayReset, reachSwitch, startSettingsPage, tell, wattsText } from './energy/screen.ts';
+import { LOADING, mayReset, reachSwitch, startSettingsPage, tell, wattsText } from './energy/screen.ts';
 
 /** Milliseconds between two readings. */
 const READING_PAUSE = 6000;

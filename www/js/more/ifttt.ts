@@ -1,4 +1,5 @@
 /** Links the web-automation service to this home, by a PIN that the cloud gives out. */
+
 import { items } from '../../lang/lang.ts';
 import { sites } from '../../lang/settings.ts';
 import { account, askCloud } from '../common/cloud.ts';
@@ -7,6 +8,7 @@ import { filePath } from '../common/pages.ts';
 import { parseXml } from '../common/xml.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { closeBrowser, iabInit } from '../page/browser.ts';
+import { stepBack } from '../page/busy.ts';
 import { button, element, icon, make, markup } from '../page/element.ts';
 import { startPage, stay } from '../page/frame.ts';
 import { card, siteRow } from '../page/rows.ts';
@@ -31,7 +33,7 @@ function show(...content: (Node | undefined)[]): void {
 }
 
 function invite(news?: Node): void {
-  const picture = make('div', { className: 'picture' }, icon('remote'));
+  const picture = make('div', { className: 'picture' }, icon('rules'));
   show(
     news,
     make('div', { className: 'prose invitation' }, picture, make('p', {}, markup(items.IFTTTDescription))),
@@ -103,7 +105,7 @@ element('content').append(
 );
 startPage({
   title: items.ConnectToIFTTT,
-  back: () => closeBrowser() || daluUtil.loadUrl(filePath.MORE_MENU),
+  back: stepBack(() => closeBrowser() || daluUtil.loadUrl(filePath.MORE_MENU)),
   onDeviceReady: readRemoteAccess,
   onResume: stay,
 });

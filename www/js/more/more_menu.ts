@@ -9,6 +9,7 @@ import {
   storeAddress,
 } from '../common/more_menu.ts';
 import { currentPage, filePath, pageAddress } from '../common/pages.ts';
+import { session } from '../common/storage.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { element, markup } from '../page/element.ts';
 import { startPage, stay } from '../page/frame.ts';
@@ -39,10 +40,12 @@ function visit({ path, url, option }: MenuEntry): void {
 }
 
 /** The More pages lead back to here, and so does the firmware screen, which a fragment names. */
-function wayBack(): string {
+function goBack(): void {
   const [address = ''] = (daluUtil.getPreviousUrl() ?? '').split('#');
+  // It counts once: the pages below the settings lead back to here too, by way of others.
+  session.PreviousUrl.remove();
   const leadsOut = address.startsWith(pageAddress('')) && !currentPage(address).startsWith('more/');
-  return leadsOut ? address : filePath.DEVICE_LIST;
+  daluUtil.loadUrl(leadsOut ? address : filePath.DEVICE_LIST);
 }
 
 const row = (entry: MenuEntry) =>
@@ -57,7 +60,7 @@ showRemoteAccess();
 
 startPage({
   title: items.More,
-  back: wayBack(),
+  back: goBack,
   menu: false,
   isHub: true,
   onDeviceReady: () => readRemoteAccess().then(showRemoteAccess),

@@ -4,6 +4,7 @@ import { actions } from '../common/constants/actions.ts';
 import { plugins } from '../common/constants/services.ts';
 import { filePath } from '../common/pages.ts';
 import * as daluUtil from '../dalu_util.ts';
+import { stepBack } from '../page/busy.ts';
 import { element, markup } from '../page/element.ts';
 import { startPage } from '../page/frame.ts';
 import { nameOf, storedLocation } from '../page/location.ts';
@@ -67,4 +68,8 @@ element('content').append(
     version,
   ),
 );
-startPage({ title: items.SettingsAndAbout, back: filePath.MORE_MENU, onDeviceReady: load });
+startPage({
+  title: items.SettingsAndAbout,
+  back: stepBack(() => daluUtil.loadUrl(filePath.MORE_MENU)),
+  onDeviceReady: load,
+});

@@ -3,6 +3,7 @@
  *
  * The shell tells outcomes through callbacks, and also keeps the last ones, for when a callback got lost.
  */
+
 import { items } from '../../lang/lang.ts';
 import { ask, exec, PATIENCE } from '../common/bridge.ts';
 import { account } from '../common/cloud.ts';
@@ -14,6 +15,7 @@ import { answerShell, readReport } from '../common/shell.ts';
 import { session } from '../common/storage.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { closeBrowser, iabInit } from '../page/browser.ts';
+import { busy, stepBack } from '../page/busy.ts';
 import { element } from '../page/element.ts';
 import { startPage, stay } from '../page/frame.ts';
 import { tellPerson } from '../page/popup.ts';
@@ -91,7 +93,7 @@ async function offerTransfer(code: string): Promise<void> {
     buttons: { cancel: items.Cancel, ok: items.AlertOK },
   });
   if (answer !== 'ok') return;
-  const status = await daluUtil.withProgress(account().then(user => requestTransfer(user, code)));
+  const status = await busy(async () => requestTransfer(await account(), code));
   if (status >= 200 && status < 300) return showLinkStatus(200);
   showError();
   // The cloud may have done it, though its answer got lost.
@@ -166,7 +168,7 @@ element('authorize').addEventListener('click', () =>
 
 startPage({
   title: items.ConnectToNest,
-  back: () => closeBrowser() || daluUtil.loadUrl(filePath.MORE_MENU),
+  back: stepBack(() => closeBrowser() || daluUtil.loadUrl(filePath.MORE_MENU)),
   onResume: stay,
   onDeviceReady() {
     send(actions.GET_NEST_AUTH_STATUS);

@@ -8,6 +8,7 @@ import { filePath } from '../common/pages.ts';
 import { session } from '../common/storage.ts';
 import { plainText } from '../common/text.ts';
 import * as daluUtil from '../dalu_util.ts';
+import { busy, stepBack } from '../page/busy.ts';
 import { button, element, make, markup } from '../page/element.ts';
 import { startPage } from '../page/frame.ts';
 import { tellPerson } from '../page/popup.ts';
@@ -22,7 +23,7 @@ const onlyAtHome = plainText(items.ForSecurityPurpose_ForNotEnabledScreen_string
 
 /** Whatever came of a change, the screen shows what the shell says afterwards. */
 async function change(work: () => Promise<void>): Promise<boolean> {
-  const isDone = await daluUtil.withProgress(work()).then(
+  const isDone = await busy(work).then(
     () => true,
     error => {
       daluUtil.reportError(error);
@@ -96,4 +97,8 @@ async function refresh(): Promise<void> {
 
 element('content').append(make('div', { className: 'spinner' }));
 document.addEventListener('networkReturned', refresh);
-startPage({ title: items.RemoteAccess, back: filePath.MORE_MENU, onDeviceReady: refresh });
+startPage({
+  title: items.RemoteAccess,
+  back: stepBack(() => daluUtil.loadUrl(filePath.MORE_MENU)),
+  onDeviceReady: refresh,
+});

@@ -6,6 +6,7 @@ import { storeAddress } from '../common/more_menu.ts';
 import { filePath } from '../common/pages.ts';
 import { plainText } from '../common/text.ts';
 import * as daluUtil from '../dalu_util.ts';
+import { stepBack } from '../page/busy.ts';
 import { button, element, icon, make, markup } from '../page/element.ts';
 import { startPage, stay } from '../page/frame.ts';
 import { tellPerson } from '../page/popup.ts';
@@ -95,7 +96,7 @@ element('report').addEventListener('submit', submit);
 element('not_now').addEventListener('click', leave);
 startPage({
   title: items.TellUsWhatYouThink,
-  back: leave,
+  back: stepBack(leave),
   menu: false,
   onDeviceReady: suggestEmail,
   onResume: stay,

@@ -57,6 +57,8 @@ export function iabInit(address: string): Promise<Outcome> {
       setOpen(false);
       resolve(outcome);
     };
+    // A change of network loads another page, which the browser would go on covering.
+    addEventListener('pagehide', () => end('failed'));
     const iabLoadStart = (address: string) => {
       notifier.start();
       const code = statusCodeOf(address);

@@ -2,10 +2,16 @@ import { items } from '../../lang/lang.ts';
 import { actions } from '../common/constants/actions.ts';
 import { nativeUtilPlugin } from '../plugins/index.ts';
 
-/** The shell's own spinner, drawn over the whole app. */
+/** The shell's own spinner, drawn over the whole app. It would outlive the page, and the next one knows nothing of it. */
 export const progress = {
-  show: (): void => nativeUtilPlugin.execute(null, null, actions.SHOW_PROGRESS),
-  hide: (): void => nativeUtilPlugin.execute(null, null, actions.HIDE_PROGRESS),
+  show(): void {
+    addEventListener('pagehide', progress.hide);
+    nativeUtilPlugin.execute(null, null, actions.SHOW_PROGRESS);
+  },
+  hide(): void {
+    removeEventListener('pagehide', progress.hide);
+    nativeUtilPlugin.execute(null, null, actions.HIDE_PROGRESS);
+  },
 };
 
 /** The shell's cover, for while a page isn't ready for taps. */

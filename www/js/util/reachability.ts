@@ -182,6 +182,7 @@ export function followNetwork(): void {
       networkConnection.noNetworkThread(isTrue(isEnabled), type),
   });
   answerShell('smartDevicePlugin', {
-    onDeviceUpdated: (record: string) => infoLog('dalu_util: ', `onDeviceUpdated ${record}`),
+    // Without the record: an energy switch's holds the address that its data goes to.
+    onDeviceUpdated: () => infoLog('dalu_util: ', 'onDeviceUpdated'),
   });
 }

@@ -1,10 +1,14 @@
 /** What the energy switch's settings pages have in common. */
+
 import { items } from '../../../lang/lang.ts';
+import { isRemote } from '../../common/constants/network.ts';
 import { filePath } from '../../common/pages.ts';
 import { session } from '../../common/storage.ts';
+import { page } from '../../dalu.ts';
 import * as daluUtil from '../../dalu_util.ts';
+import { stepBack } from '../../page/busy.ts';
 import { type Content, element, iconButton, make, markup } from '../../page/element.ts';
-import { type Frame, startPage } from '../../page/frame.ts';
+import { type Frame, startPage, stay } from '../../page/frame.ts';
 import { tellPerson } from '../../page/popup.ts';
 import { card, choiceRow } from '../../page/rows.ts';
 import { discardEdits } from './edits.ts';
@@ -14,35 +18,25 @@ export function leaveSettings(list: string): void {
   daluUtil.loadUrl(list);
 }
 
+/** The phone may leave the home, or come back, while these pages stay open. */
+function followPhone(): void {
+  page.isRemoteEnabled = isRemote(session.networkLoss.get() ?? '');
+  session.REMOTE_MODE.set(`${page.isRemoteEnabled}`);
+}
+
 export function startSettingsPage({ back, ...frame }: Frame & { back: () => void }): void {
+  document.addEventListener('networkReturned', followPhone);
   startPage({
     ...frame,
-    back,
+    back: stepBack(back),
     buttons: [iconButton('devices', items.Devices, () => leaveSettings(filePath.DEVICE_LIST))],
-    onBackPress() {
-      const popup = document.querySelector<HTMLDialogElement>('dialog.popup[open]');
-      if (popup) popup.close('cancel');
-      else if (!document.body.inert) back();
-    },
     // People go to their mail, or look up their bill, and come back.
-    onResume() {},
+    onResume: stay,
     onDeviceReady() {
       if (session.DEVICE_EDIT_DALU_UDN.get()) frame.onDeviceReady?.();
       else daluUtil.loadUrl(filePath.OLDER_DEVICE_LIST);
     },
   });
-}
-
-/** Nothing can be tapped, and the page isn't left, until the work has ended. */
-export async function busy<Result>(work: () => Promise<Result>): Promise<Result> {
-  document.body.inert = true;
-  daluUtil.progress.show();
-  try {
-    return await work();
-  } finally {
-    daluUtil.progress.hide();
-    document.body.inert = false;
-  }
 }
 
 /** When the work fails, the page says so and offers another try. */
