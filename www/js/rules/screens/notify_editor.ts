@@ -24,7 +24,7 @@ import {
 import type { RuleRecord } from '../model/record.ts';
 import { isAllDay, type Window } from '../model/window.ts';
 import { type Editor, nameSection, startEditor, whenSection } from './editor.ts';
-import { section } from './form.ts';
+import { busyWith, section } from './form.ts';
 import { hubPage } from './hub.ts';
 import { momentText } from './words.ts';
 
@@ -51,6 +51,9 @@ async function askHowOften({ record, change }: Editor): Promise<void> {
     title: items.NoMoreThanEvery,
     content: card(...rows),
     buttons: { cancel: items.Cancel, set: items.Set },
+    ids: isOfPower
+      ? { cancel: 'cnl_ho_btn', set: 'set_ho_btn' }
+      : { cancel: 'sensor_cnl_ho_btn', set: 'sensor_set_ho_btn' },
   });
   rows[choices.indexOf(touched)]?.scrollIntoView({ block: 'center' });
   if ((await answer) === 'set') change(setFrequency(record, touched));
@@ -66,7 +69,7 @@ function messageSection(editor: Editor): HTMLElement[] {
       loadUrl(filePath.NOTIFY_MESSAGE),
     ),
     linkRow({ id: 'how_often', label: markup(items.HowOften), value: howOftenOf(record) }, () =>
-      askHowOften(editor),
+      busyWith(() => askHowOften(editor)),
     ),
   );
 }
