@@ -70,6 +70,9 @@ for (const { locale, attributes, room, frost, shown, gets } of [
       await save(page);
       await expect(row(heater)).toContainText('10:00pm');
       expect(await heater.rules()).toEqual(['heat', ...warnings]);
+      expect(JSON.stringify((await home.state()).calls)).toContain(
+        '<when-days>monday,tuesday,wednesday,thursday,friday,saturday,sunday</when-days><when-time>79200<',
+      );
 
       await page.reload();
       await heater.openDrawer();

@@ -6,7 +6,8 @@ import controls from '../templates/settings.hbs';
 import { type Model, SCHEDULE } from './model.ts';
 import { Thermostat } from './thermostat.ts';
 
-const EVERY_DAY = [0, 1, 2, 3, 4, 5, 6];
+/** The rule names Monday first. */
+const EVERY_DAY = [1, 2, 3, 4, 5, 6, 0];
 
 /** The daily schedule. Its rule has the heater's unit, and the screen the app's. */
 export class Settings extends ScheduleOverlay<Daily, Model> {
