@@ -37,7 +37,7 @@ test.each<[Kind, DeviceEntry, string]>([
   ['schedule', { StartAction: 0, Brightness: '100%', FadeOut: 600 }, 'Fade out 1 min'],
   ['notifyModule', { Level: '0' }, 'Sensor triggered'],
   ['notifyPower', { Level: '0' }, 'Power Off'],
-  ['notifyPower', { Level: 3600 }, 'Power is on for 1 h'],
+  ['notifyPower', { Level: 3600 }, 'Power is on for 01:00'],
 ])('in a rule of the kind %s, %j reads "%s"', (kind, entry, text) => {
   expect(spaced(entryText(freshRecord(kind), entry))).toBe(text);
 });
