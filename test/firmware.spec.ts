@@ -111,7 +111,10 @@ test('opened before any search, the screen looks for itself, and old firmware ge
   expect(hasBuild(firmwareVersion, Math.max(...Object.values(configValue)))).toBe(true);
 });
 
-test('a search without an answer and a refused start say so, and start no run', async ({ page, home }) => {
+test('a search without an answer and a start that is refused or unanswered say so, and start no run', async ({
+  page,
+  home,
+}) => {
   await home.releaseFirmware({ udns: [plug] });
   await home.patch({ faults: { 'FirmwareUpdatePlugin getAvailableUpdates': 'silent' } });
   await page.clock.install();
@@ -125,6 +128,13 @@ test('a search without an answer and a refused start say so, and start no run', 
   await button(page, 'Accept & Upgrade').tap();
   await expect(page.getByText('The update couldn’t be started.')).toBeVisible();
   await expect(page.getByRole('progressbar')).toHaveCount(0);
+
+  await home.patch({ faults: { 'FirmwareUpdatePlugin doFirmwareUpdate': 'silent' } });
+  await page.clock.fastForward(1_000);
+  await button(page, 'Accept & Upgrade').tap();
+  await expect(page.getByText('The update couldn’t be started.')).toBeHidden();
+  await page.clock.fastForward(15_000);
+  await expect(page.getByText('The update couldn’t be started.')).toBeVisible();
   expect(await page.evaluate(() => localStorage.getItem('firmwareUpdateInProgress'))).toBeNull();
 });
 

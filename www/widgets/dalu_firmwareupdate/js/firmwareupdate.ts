@@ -1,6 +1,6 @@
 /** What is new in the firmware on offer, and the button that starts the update. */
 import { uniq } from 'underscore';
-import { PATIENCE } from '../../../js/common/bridge.ts';
+import { NoAnswer, PATIENCE, within } from '../../../js/common/bridge.ts';
 import { filePath, openPage } from '../../../js/common/pages.ts';
 import type { ReleaseNote } from '../../../js/common/storage.ts';
 import template from '../templates/firmwareupdate.hbs';
@@ -93,7 +93,8 @@ export class FirmwareUpdate extends FirmwareScreen {
     this.say(undefined);
     uiInterface.showSpinner();
     try {
-      await this.updates.start();
+      // A start that is accepted later still counts, and takes the screen on.
+      await within(PATIENCE, this.updates.start(), () => new NoAnswer('doFirmwareUpdate'));
     } catch {
       this.failUpdate();
     }
