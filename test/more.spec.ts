@@ -367,8 +367,11 @@ test.describe('the settings', () => {
     await page.locator('#email').fill('zoe@example');
     await answer(page, 'Save');
     await expect(page.getByRole('alert')).toBeVisible();
+    await answer(page, 'Cancel');
+    await tap(page, 'Email Address');
+    await expect(page.getByRole('alert')).toBeHidden();
     await page.locator('#email').fill('zoe@example.com');
-    await answer(page, 'Save');
+    await page.keyboard.press('Enter');
     await expect(button(page, 'zoe@example.com')).toBeVisible();
     await page.reload();
     await expect(button(page, 'zoe@example.com')).toBeVisible();
@@ -446,4 +449,18 @@ test('the setup instructions lead to a video that plays, and to slides that stop
   }
   await tap(page, 'Demo');
   await expect(page.frameLocator('iframe').locator('video')).toBeVisible();
+});
+
+test('a gradient value is checked, and one tap on Save goes back one page', async ({ page }) => {
+  const alerts: string[] = [];
+  page.on('dialog', alert => alert.dismiss().then(() => alerts.push(alert.message())));
+  for (const path of ['more_settings', 'legal', 'led/setup_gradient_value'])
+    await page.goto(`/more/${path}.html`);
+  for (const text of ['1,5', ' 0.5']) {
+    await page.locator('#ap_password_input').fill(text);
+    await tap(page, 'Save');
+  }
+  await expect(title(page)).toHaveText('Legal');
+  expect(alerts).toEqual(['please enter the numeric value']);
+  expect(await inSession(page, 'LED_GRADIENT_VAL')).toBe(' 0.5');
 });

@@ -33,7 +33,7 @@ function show(...content: (Node | undefined)[]): void {
 }
 
 function invite(news?: Node): void {
-  const picture = make('div', { className: 'picture' }, icon('rules'));
+  const picture = make('div', { className: 'picture' }, icon('house'));
   show(
     news,
     make('div', { className: 'prose invitation' }, picture, make('p', {}, markup(items.IFTTTDescription))),

@@ -27,14 +27,14 @@ function showEmail(stored: string): void {
 
 /** An empty field takes the address away. */
 function checkEmail(event: SubmitEvent): void {
-  const isSaving = (event.submitter as HTMLButtonElement | null)?.value === 'save';
-  const isWrong = isSaving && input.value !== '' && !isEmail(input.value);
+  const isWrong = input.value !== '' && !isEmail(input.value);
   element('email_problem').hidden = !isWrong;
   if (isWrong) event.preventDefault();
 }
 
 async function editEmail(): Promise<void> {
   input.value = address;
+  element('email_problem').hidden = true;
   if ((await askPerson('email_popup')) !== 'save') return;
   try {
     await storeEmail(input.value);
@@ -56,6 +56,7 @@ function load(): void {
 
 setValue(unit, markup(units[chosenUnit()]));
 element('email_form').addEventListener('submit', checkEmail);
+element('email_cancel').onclick = () => element<HTMLDialogElement>('email_popup').close('cancel');
 element('content').append(
   card(place, unit, email),
   card(
