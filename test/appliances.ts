@@ -1,7 +1,9 @@
 /** What the flows of the appliances share. */
+
 import type { Locator, Page } from '@playwright/test';
 import type { Values } from '../home/devices/device.ts';
 import { expect, type Levers } from './fixtures.ts';
+import { itemNamed } from './lookups.ts';
 import { turnWheels } from './wheels.ts';
 
 export interface Appliance {
@@ -41,7 +43,7 @@ export async function openWith(
   const { devices } = await home.addDevice({ kind, serial: '221430A0100001', name: 'Ours', attributes });
   const { udn } = devices[0]!.information;
   await page.goto('/devices.html');
-  const item = page.locator('li.isApp', { hasText: 'Ours' });
+  const item = itemNamed(page, 'Ours');
   await expect(item).toBeVisible({ timeout: 20_000 });
   return {
     udn,
@@ -88,7 +90,3 @@ export async function save(page: Page) {
   await button(page, 'Save').tap();
   await expect(screen(page)).toBeHidden();
 }
-
-/** The values of each change that the app has asked for. */
-export const sent = async (home: Levers) =>
-  (await home.calls('SmartDevicePlugin', 'setDeviceState')).map(({ args }) => args[1]);

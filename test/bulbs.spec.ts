@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, type Levers, test } from './fixtures.ts';
+import { button, itemOf, power, recordOf, sent } from './lookups.ts';
 import { turnWheels } from './wheels.ts';
 
 const bulbs = {
@@ -9,15 +10,10 @@ const bulbs = {
 };
 type Name = keyof typeof bulbs;
 
-const item = (page: Page, name: Name) => page.locator(`li[data-udn="${bulbs[name]}"]`);
-const power = (page: Page, name: Name) => page.getByRole('switch', { name });
+const item = (page: Page, name: Name) => itemOf(page, bulbs[name]);
 const slider = (page: Page) => page.getByRole('slider', { name: 'Brightness' });
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
-const state = async (home: Levers, name: Name) =>
-  (await home.state()).devices.find(({ information }) => information.udn === bulbs[name])!.deviceCapabilities;
-const sent = async (home: Levers) =>
-  (await home.calls('SmartDevicePlugin', 'setDeviceState')).map(({ args }) => args[1]);
+const state = async (home: Levers, name: Name) => (await recordOf(home, bulbs[name])).deviceCapabilities;
 
 async function openDrawer(page: Page, name: Name): Promise<void> {
   await page.goto('/devices.html');

@@ -1,7 +1,5 @@
-import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures.ts';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+import { button } from './lookups.ts';
 
 test('each demo starts by its address, has all its texts, and reaches no home', async ({ page, home }) => {
   for (const folder of ['coffeemaker', 'heatera', 'humidifierb', 'sensor']) {

@@ -1,16 +1,12 @@
 import type { Page, Route } from '@playwright/test';
 import { arrive, expect, type Levers, test } from './fixtures.ts';
+import { itemNamed, power, recordNamed, udnOf } from './lookups.ts';
 
-const tile = (page: Page, name: string) => page.locator('li.isApp', { hasText: name });
-const power = (page: Page, name: string) => page.getByRole('switch', { name });
 /** Of plugs and light switches. Other kinds of devices have flows of their own. */
 const names = (page: Page) =>
   page.locator('li.isApp:is(.dalu_socket, .dalu_lightswitch) h1:visible').allTextContents();
 
-const record = async (home: Levers, name: string) =>
-  (await home.state()).devices.find(({ properties }) => properties.friendlyName === name)!;
-const udnOf = async (home: Levers, name: string) => (await record(home, name)).information.udn;
-const relay = async (home: Levers, name: string) => (await record(home, name)).attributes.binaryState;
+const relay = async (home: Levers, name: string) => (await recordNamed(home, name)).attributes.binaryState;
 
 const listed = ['Reading lamp', 'Kitchen fan', 'Hallway', 'Front door', 'Christmas tree', 'Garden fountain'];
 
@@ -23,7 +19,7 @@ test('the app starts, lists the home, and a tap switches the lamp', async ({ pag
   await page.goto('/index.html');
   await arrive(page, /devices\.html#page\/dalu_devices/);
   await expect.poll(() => names(page)).toEqual(listed);
-  await expect(tile(page, 'Christmas tree')).toContainText('Not Detected');
+  await expect(itemNamed(page, 'Christmas tree')).toContainText('Not Detected');
   await expect(power(page, 'Reading lamp')).toBeChecked();
 
   for (const [name, state] of [
@@ -71,13 +67,13 @@ test('a plug that stays silent is not detected after 15 seconds, and can be hidd
   await power(page, 'Garden fountain').tap();
   await expect.poll(() => home.calls('SmartDevicePlugin', 'setDeviceState')).toHaveLength(1);
   await page.clock.fastForward(14_000);
-  await expect(tile(page, 'Garden fountain')).not.toContainText('Not Detected');
+  await expect(itemNamed(page, 'Garden fountain')).not.toContainText('Not Detected');
   await page.clock.fastForward(1_000);
-  await expect(tile(page, 'Garden fountain')).toContainText('Not Detected');
+  await expect(itemNamed(page, 'Garden fountain')).toContainText('Not Detected');
 
-  await tile(page, 'Garden fountain').getByRole('button').tap();
+  await itemNamed(page, 'Garden fountain').getByRole('button').tap();
   await page.getByRole('button', { name: 'Hide', exact: true }).tap();
-  await expect(tile(page, 'Garden fountain')).toHaveCount(0);
+  await expect(itemNamed(page, 'Garden fountain')).toHaveCount(0);
   await home.patchDevice(await udnOf(home, 'Garden fountain'), { fault: null });
   await home.advance(5);
   await expect.poll(() => names(page)).toEqual(listed);
@@ -94,7 +90,7 @@ test('what happens at a device shows in the app', async ({ page, home }) => {
 
   await home.patchDevice(udn, { fault: 'unplugged' });
   await home.advance(5);
-  await expect(tile(page, 'Fan')).toContainText('Not Detected');
+  await expect(itemNamed(page, 'Fan')).toContainText('Not Detected');
   await home.patchDevice(udn, { fault: null });
   await home.advance(5);
   await expect(power(page, 'Fan <b>1</b>')).toBeChecked();
@@ -105,12 +101,12 @@ test('a countdown that runs already shows at once, and its end turns the lamp of
   home,
 }) => {
   await open(page);
-  await expect(tile(page, 'Reading lamp')).toContainText('Auto-off in 12m');
+  await expect(itemNamed(page, 'Reading lamp')).toContainText('Auto-off in 12m');
   await home.advance(12 * 60);
-  await expect(tile(page, 'Reading lamp')).toContainText(/Auto-off in \d+s/);
+  await expect(itemNamed(page, 'Reading lamp')).toContainText(/Auto-off in \d+s/);
   await home.advance(30);
   await expect(power(page, 'Reading lamp')).not.toBeChecked();
-  await expect(tile(page, 'Reading lamp')).not.toContainText('Auto-off');
+  await expect(itemNamed(page, 'Reading lamp')).not.toContainText('Auto-off');
 });
 
 test('devices come and go while the app runs', async ({ page, home }) => {
@@ -127,7 +123,7 @@ test('devices come and go while the app runs', async ({ page, home }) => {
 
   await page.getByRole('button', { name: 'Edit' }).tap();
   await home.addDevice({ kind: 'Socket', serial: '2', name: 'Aquarium' });
-  await expect(tile(page, 'Aquarium').getByRole('button', { name: 'Aquarium' })).toBeVisible();
+  await expect(itemNamed(page, 'Aquarium').getByRole('button', { name: 'Aquarium' })).toBeVisible();
 });
 
 test('without an answer about the devices the list still shows those that the shell reports', async ({
@@ -182,7 +178,7 @@ test('a keyboard reaches neither what is shaded nor what has moved away', async 
 
 test('the order survives a reload, and who was away returns to the old place', async ({ page, home }) => {
   await open(page);
-  const lamp = await record(home, 'Reading lamp');
+  const lamp = await recordNamed(home, 'Reading lamp');
   const serial = lamp.information.pluginId!;
   const done = async () => {
     await page.getByRole('button', { name: 'Edit' }).tap();
@@ -191,7 +187,7 @@ test('the order survives a reload, and who was away returns to the old place', a
   };
   await done();
   await home.removeDevice(lamp.information.udn);
-  await expect(tile(page, 'Reading lamp')).toHaveCount(0);
+  await expect(itemNamed(page, 'Reading lamp')).toHaveCount(0);
   await done();
   // The shell now lists it last.
   await home.addDevice({ kind: 'Socket', serial, name: 'Reading lamp' });
@@ -233,7 +229,7 @@ test('text at twice its size stays clear of the bars above and below the list', 
   await open(page);
   await page.addStyleTag({ content: 'html { -webkit-text-size-adjust: 200% !important }' });
   const header = (await page.locator('#headerComponent').boundingBox())!;
-  const first = (await tile(page, 'Reading lamp').boundingBox())!;
+  const first = (await itemNamed(page, 'Reading lamp').boundingBox())!;
   expect(header.y + header.height).toBeLessThanOrEqual(first.y);
   await expect(page.locator('.block-a span')).toBeInViewport({ ratio: 1 });
   await expect(page.locator('.block-a .icon')).toBeInViewport({ ratio: 1 });

@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures.ts';
+import { button } from './lookups.ts';
 
 const FAN = 'uuid:Socket-1_0-221430K1200102';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const field = (page: Page) => page.getByRole('textbox', { name: 'Name' });
 const tileName = (page: Page) => page.locator(`li[data-udn="${FAN}"] h1`).first();
 

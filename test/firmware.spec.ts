@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { configValue } from '../www/js/common/constants/rules.ts';
 import { hasBuild } from '../www/js/rules/model/firmware.ts';
 import { arrive, expect, type Levers, test } from './fixtures.ts';
+import { button } from './lookups.ts';
 import { begin, openRules, tap } from './rule_screens.ts';
 
 const plug = 'uuid:Socket-1_0-221430K1200102';
@@ -12,7 +13,6 @@ const bedside = '94103EF6BF428603';
 const SCREEN = '/devices.html#page/dalu_devices/showFirmwareUpdate';
 
 const tile = (page: Page, udn: string) => page.locator(`[data-udn="${udn}"]`).first();
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const popup = (page: Page, name: string) => page.getByRole('alertdialog', { name });
 const badge = (page: Page) => button(page, 'New Firmware Available');
 const calls = (home: Levers, action: string) => home.calls('FirmwareUpdatePlugin', action);

@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test';
 import { expect, type Levers, test } from './fixtures.ts';
+import { button } from './lookups.ts';
 
 const BRIDGE = 'uuid:Bridge-1_0-231447B0100601';
 const udnOf = (name: string) => `BULB${name}`;
 
 const item = (page: Page, name: string) =>
   page.locator('li.isApp', { has: page.locator('.description h1').getByText(name, { exact: true }) });
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const editor = (page: Page) => page.locator('.dalu_edit_device.smart-overlay');
 const field = (page: Page) => page.getByPlaceholder('Group Name');
 const rows = (page: Page) => page.locator('.groupItemName:visible');

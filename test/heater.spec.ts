@@ -11,11 +11,11 @@ import {
   row,
   save,
   screen,
-  sent,
   setTime,
   times,
 } from './appliances.ts';
 import { expect, test } from './fixtures.ts';
+import { sent } from './lookups.ts';
 
 const warnings = ['heater-90', 'heater-disabled', 'heater-off'];
 const heating = { mode: '2' };

@@ -1,7 +1,9 @@
 /** Rules that tell the phone of something, by touch, and what then reaches it. */
+
 import type { Page } from '@playwright/test';
 import { arrive, expect, type Levers, test } from './fixtures.ts';
-import { begin, fromDetails, listed, openRules, popup, rename, save, tap, udnOf } from './rule_screens.ts';
+import { udnOf } from './lookups.ts';
+import { begin, fromDetails, listed, openRules, popup, rename, save, tap } from './rule_screens.ts';
 import { turnWheels } from './wheels.ts';
 
 test.describe.configure({ timeout: 180_000 });

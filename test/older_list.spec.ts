@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { arrive, expect, type Levers, test } from './fixtures.ts';
+import { itemNamed, recordNamed } from './lookups.ts';
 import { turnWheels } from './wheels.ts';
 
 const LIST = '/device/device_list.html';
@@ -8,11 +9,9 @@ const NAME = 'Washing machine';
 const HOUR = 3_600_000;
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
-const item = (page: Page, name: string) => page.locator('li.isApp', { hasText: name });
 const schedule = (page: Page) => page.getByRole('switch', { name: 'Scheduled Export' });
 
-const device = async (home: Levers, name = NAME) =>
-  (await home.state()).devices.find(({ properties }) => properties['friendlyName'] === name)!;
+const device = (home: Levers, name = NAME) => recordNamed(home, name);
 const values = async (home: Levers, name = NAME) => (await device(home, name)).attributes;
 
 async function answer(page: Page, name: string) {
@@ -27,7 +26,7 @@ async function go(page: Page, name: string, to: string) {
 
 async function openSwitch(page: Page) {
   await page.goto(LIST);
-  await item(page, NAME).getByRole('button', { name: 'Edit Device' }).tap();
+  await itemNamed(page, NAME).getByRole('button', { name: 'Edit Device' }).tap();
   await arrive(page, /edit_device/);
   await expect(button(page, 'Cost per kWH')).toBeEnabled();
 }
@@ -56,21 +55,21 @@ test('own and handed-over devices are switched, and follow the home', async ({ p
 test('a device that has gone shows as not detected for 14 hours', async ({ page, home }) => {
   await page.clock.install();
   await page.goto(LIST);
-  await expect(item(page, NAME)).toBeVisible();
+  await expect(itemNamed(page, NAME)).toBeVisible();
   await home.removeDevice(UDN);
-  await expect(item(page, NAME)).toContainText('Not Detected');
+  await expect(itemNamed(page, NAME)).toContainText('Not Detected');
 
   const reopenAfter = async (hours: number) => {
     await page.clock.fastForward(hours * HOUR);
     await page.reload();
-    await expect(item(page, 'Stairs')).toBeVisible();
+    await expect(itemNamed(page, 'Stairs')).toBeVisible();
     await page.clock.fastForward(10_000);
   };
   await reopenAfter(13);
-  await expect(item(page, NAME)).toContainText('Not Detected');
+  await expect(itemNamed(page, NAME)).toContainText('Not Detected');
   await reopenAfter(1);
   await expect.poll(() => page.evaluate(() => localStorage['dalu-discovered-devices'])).not.toContain(UDN);
-  await expect(item(page, NAME)).toHaveCount(0);
+  await expect(itemNamed(page, NAME)).toHaveCount(0);
 });
 
 test('an address starts one of our widgets, and nothing else', async ({ page }) => {
@@ -142,10 +141,10 @@ for (const network of ['Home', 'Remote_Mobile'] as const) {
       expect(await values(home, name)).toMatchObject({ energyPerUnitCost: '50', currency: '4' });
 
     await page.goto('/devices.html');
-    await item(page, 'Washer').locator('.description').tap();
-    await expect(item(page, 'Washer').locator('.summary')).toContainText('Estimated monthly: €');
+    await itemNamed(page, 'Washer').locator('.description').tap();
+    await expect(itemNamed(page, 'Washer').locator('.summary')).toContainText('Estimated monthly: €');
     await page.getByRole('button', { name: 'Edit', exact: true }).tap();
-    await item(page, 'Washer').locator('.edit_device').tap();
+    await itemNamed(page, 'Washer').locator('.edit_device').tap();
     await expect(page.locator('[value=costPerKwh]')).toContainText('€0.05');
     await page.locator('[value=dataExport]').tap();
     await expect(schedule(page)).toBeChecked();

@@ -1,22 +1,19 @@
 import type { Page } from '@playwright/test';
 import { expect, type Levers, test } from './fixtures.ts';
+import { button, itemOf, recordOf, sent } from './lookups.ts';
 import { turnWheels } from './wheels.ts';
 
 const UDN = 'uuid:Orlant-1_0-221430K1400105';
 const NAME = 'Washing machine';
 
-const item = (page: Page) => page.locator(`li[data-udn="${UDN}"]`);
+const item = (page: Page) => itemOf(page, UDN);
 const power = (page: Page) => page.getByRole('switch', { name: NAME });
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const screen = (page: Page) => page.locator('.smart-overlay:not([inert])');
 const row = (page: Page, name: string) => screen(page).getByRole('button', { name });
 const address = (page: Page) => page.getByPlaceholder('Enter your email address');
 const schedule = (page: Page) => page.getByRole('switch', { name: 'Scheduled Export' });
 
-const values = async (home: Levers) =>
-  (await home.state()).devices.find(({ information }) => information.udn === UDN)!.attributes;
-const saves = async (home: Levers) =>
-  (await home.calls('SmartDevicePlugin', 'setDeviceState')).map(({ args }) => args[1]);
+const values = async (home: Levers) => (await recordOf(home, UDN)).attributes;
 
 async function answer(page: Page, name: string) {
   await page
@@ -81,7 +78,7 @@ test('a switch that refuses goes back to standby, and a silent one is not detect
   await home.patchDevice(UDN, { fault: 'silent' });
   await page.clock.fastForward(1000);
   await power(page).tap();
-  await expect.poll(() => saves(home)).toEqual([{ binaryState: 0 }, { binaryState: 0 }]);
+  await expect.poll(() => sent(home)).toEqual([{ binaryState: 0 }, { binaryState: 0 }]);
   await page.clock.fastForward(15_000);
   await expect(item(page)).toContainText('Not Detected');
   await expect(item(page).locator('.summary')).toBeHidden();
@@ -128,7 +125,7 @@ test('the threshold is set, measured and reset, and its screen never switches th
   await openSetting(page, 'On/Standby Threshold: 8 W');
   await row(page, 'Power Threshold').tap();
   await turnWheels(page, '20');
-  expect(await saves(home)).toEqual([]);
+  expect(await sent(home)).toEqual([]);
   await answer(page, 'Set');
   await expect(screen(page)).toContainText('Status:Standby');
   await expect.poll(() => values(home)).toMatchObject({ powerThreshold: '20000', binaryState: '8' });
@@ -153,7 +150,7 @@ test('a price of ten or more survives the wheels', async ({ page, home }) => {
   await row(page, 'Currency').tap();
   await page.getByLabel('Pesos').tap();
   await answer(page, 'Set');
-  await expect.poll(() => saves(home)).toEqual([{ energyPerUnitCost: 111, currency: '7' }]);
+  await expect.poll(() => sent(home)).toEqual([{ energyPerUnitCost: 111, currency: '7' }]);
   await button(page, 'Reset').tap();
   await answer(page, 'Reset');
   await row(page, 'Cost per Kwh: 21.55').tap();
@@ -176,7 +173,7 @@ for (const recordAlone of [false, true])
     await openSetting(page, 'Data Export');
     await address(page).fill('bob@exam');
     await schedule(page).tap();
-    await expect.poll(() => saves(home)).toEqual([{ emailAddress: 'ann@example.org', dataExportType: '3' }]);
+    await expect.poll(() => sent(home)).toEqual([{ emailAddress: 'ann@example.org', dataExportType: '3' }]);
     await home.patchDevice(UDN, { attributes: { emailAddress: 'cy@example.org', dataExportType: 1 } });
     await expect(screen(page)).toContainText('Your next export email will arrive in 1 day.');
     await expect(address(page)).toHaveValue('bob@exam');
@@ -200,7 +197,7 @@ for (const recordAlone of [false, true])
 for (const fault of ['refuse', 'silent'] as const)
   test(`a setting that isn't taken says so and goes back: ${fault}`, async ({ page, home }) => {
     const fail = async (count: number) => {
-      await expect.poll(() => saves(home)).toHaveLength(count);
+      await expect.poll(() => sent(home)).toHaveLength(count);
       if (fault === 'silent') await page.clock.fastForward(15_000);
       await answer(page, 'Okay');
     };

@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
 import type { Snapshot } from '../home/home.ts';
 import { expect, type Levers, test } from './fixtures.ts';
+import { button, itemOf, udnOf } from './lookups.ts';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const tile = (page: Page, udn: string) => page.locator(`li[data-udn="${udn}"]`);
 const offered = (page: Page) => page.locator('.resetPage [data-value]:visible');
 const popup = (page: Page) => page.getByRole('alertdialog');
 
@@ -14,12 +13,11 @@ const sent = async (home: Levers) =>
 
 /** Answers with the device's UDN. */
 async function openOptions(page: Page, home: Levers, name: string): Promise<string> {
-  const { devices } = await home.state();
-  const { udn } = devices.find(({ properties }) => properties.friendlyName === name)!.information;
+  const udn = await udnOf(home, name);
   await page.goto('/devices.html');
-  await expect(tile(page, udn)).toBeAttached();
+  await expect(itemOf(page, udn)).toBeAttached();
   await button(page, 'Edit').tap();
-  await tile(page, udn).locator('.edit_device').tap();
+  await itemOf(page, udn).locator('.edit_device').tap();
   await button(page, 'Reset Options').tap();
   return udn;
 }
@@ -51,7 +49,7 @@ for (const network of ['Home', 'Remote_Mobile'] as const)
       await confirm(page, 'Clear Product Info');
       await expectList(page);
       await expect(popup(page)).toHaveCount(0);
-      await expect(tile(page, udn).locator('h1').first()).toContainText(defaultName, { ignoreCase: true });
+      await expect(itemOf(page, udn).locator('h1').first()).toContainText(defaultName, { ignoreCase: true });
 
       const { rules, schedules } = await home.state();
       expect(namesOf(rules)).toEqual(
@@ -69,7 +67,7 @@ test('an erased sensor leaves the list with its rules, and waits to be set up', 
     .poll(() => ruleNames(home))
     .toEqual(before.filter(name => !/Light on the stairs|Night watch/.test(name)));
   await expectList(page);
-  await expect(tile(page, udn)).toHaveCount(0);
+  await expect(itemOf(page, udn)).toHaveCount(0);
   expect((await home.state()).newDevices.map(({ ssid }) => ssid)).toContain('Dalu.Sensor.106');
 });
 
@@ -91,7 +89,7 @@ test('usage and Wi-Fi are reset without a rule being touched, or their code load
 
   await confirm(page, 'Reset Wi-Fi');
   await expectList(page);
-  await expect(tile(page, udn)).toHaveCount(0);
+  await expect(itemOf(page, udn)).toHaveCount(0);
   expect(await sent(home)).toEqual([
     ['resetUsageData', { udn }, { powerThreshold: 8000, emailInterval: 2, energyPerUnitCost: 0 }],
     ['wifi', { udn }],
@@ -106,7 +104,7 @@ test('an appliance is given its templates again after its reset', async ({ page,
     (await home.state()).calls
       .map(call => JSON.stringify(call))
       .filter(call => call.includes(udn) && /SetTemplates/i.test(call)).length;
-  const openDrawer = () => tile(page, udn).locator('.description').tap();
+  const openDrawer = () => itemOf(page, udn).locator('.description').tap();
   await page.goto('/devices.html');
   await openDrawer();
   await expect.poll(timesSent).toBe(1);
@@ -130,7 +128,7 @@ for (const [fault, network] of [
     await expect.poll(() => sent(home)).toHaveLength(1);
     if (fault === 'silent') await page.clock.fastForward(15_000);
     await expect(page.getByText('That didn’t work. Try again.')).toBeVisible();
-    await expect(tile(page, udn).locator('h1').first()).toHaveText('Reading lamp');
+    await expect(itemOf(page, udn).locator('h1').first()).toHaveText('Reading lamp');
     expect((await home.state()).rules).toEqual(rules);
   });
 

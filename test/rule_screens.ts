@@ -1,24 +1,21 @@
 /** The rule pages, by touch. */
+
 import type { Locator, Page } from '@playwright/test';
-import { arrive, expect, type Levers } from './fixtures.ts';
+import { arrive, expect } from './fixtures.ts';
+import { button } from './lookups.ts';
 import { turnWheels } from './wheels.ts';
 
 /** Delivering takes its time, and so does the way in. */
 const SLOW = { timeout: 30_000 };
 
 export const tap = (within: Page | Locator, name: string | RegExp): Promise<void> =>
-  within.getByRole('button', { name, exact: true }).tap();
+  button(within, name).tap();
 
 export const popup = (page: Page) => page.getByRole('dialog');
 
 /** The card of a rule in the list. */
 export const listed = (page: Page, name: string) =>
   page.locator('.rule').filter({ hasText: new RegExp(`^${name.replace(/[^\w ]/g, '\\$&')}`) });
-
-export async function udnOf(home: Levers, name: string): Promise<string> {
-  const { devices } = await home.state();
-  return devices.find(({ properties }) => properties.friendlyName === name)!.information.udn;
-}
 
 /** From the device list to the list of rules, or to the chooser when there are none. */
 export async function openRules(page: Page): Promise<void> {
@@ -56,7 +53,7 @@ export async function save(page: Page): Promise<void> {
 }
 
 /** From the list: one of the buttons of a rule's details. */
-export async function fromDetails(page: Page, name: string, button: string): Promise<void> {
+export async function fromDetails(page: Page, name: string, label: string): Promise<void> {
   await listed(page, name).getByRole('button').tap();
-  await tap(page, button);
+  await tap(page, label);
 }

@@ -1,20 +1,11 @@
 /** Making, changing, pausing and deleting rules by touch, and what the devices then do. */
+
 import type { Page } from '@playwright/test';
 import { town } from '../home/phone/location.ts';
 import { dayOf, sunOn } from '../home/rules/times.ts';
 import { arrive, expect, type Levers, test } from './fixtures.ts';
-import {
-  begin,
-  fromDetails,
-  listed,
-  openRules,
-  popup,
-  rename,
-  save,
-  setTime,
-  tap,
-  udnOf,
-} from './rule_screens.ts';
+import { recordNamed, udnOf } from './lookups.ts';
+import { begin, fromDetails, listed, openRules, popup, rename, save, setTime, tap } from './rule_screens.ts';
 import { turnWheels } from './wheels.ts';
 
 test.describe.configure({ timeout: 120_000 });
@@ -22,10 +13,7 @@ test.describe.configure({ timeout: 120_000 });
 const FAN = 'Kitchen fan';
 
 async function valuesOf(home: Levers, name: string) {
-  const { devices } = await home.state();
-  const { attributes, deviceCapabilities } = devices.find(
-    ({ properties }) => properties.friendlyName === name,
-  )!;
+  const { attributes, deviceCapabilities } = await recordNamed(home, name);
   return { ...attributes, ...deviceCapabilities };
 }
 

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, type Levers, test } from './fixtures.ts';
+import { expect, test } from './fixtures.ts';
+import { itemOf, recordOf, sent } from './lookups.ts';
 
 const STAIRS = 'uuid:Sensor-1_0-221430L0100106';
 const CAMERA = 'uuid:TavrelHDv1-1_0-221430N0100107';
@@ -11,21 +12,16 @@ const [WINDOW, CELLAR, KEYS, ALARM] = [1, 2, 3, 4].map(n => `94103EF6BF4286B${n}
   string,
 ];
 
-const tile = (page: Page, udn: string) => page.locator(`li[data-udn="${udn}"]`);
-const line = (page: Page, udn: string) => tile(page, udn).locator('.description > span').first();
-const recordOf = async (home: Levers, udn: string) =>
-  (await home.state()).devices.find(({ information }) => information.udn === udn)!;
-const sent = async (home: Levers) =>
-  (await home.calls('SmartDevicePlugin', 'setDeviceState')).map(({ args }) => args[1]);
+const line = (page: Page, udn: string) => itemOf(page, udn).locator('.description > span').first();
 
 async function open(page: Page, udn: string) {
   await page.goto('/devices.html');
-  await tile(page, udn).locator('h1').scrollIntoViewIfNeeded();
+  await itemOf(page, udn).locator('h1').scrollIntoViewIfNeeded();
 }
 
 async function edit(page: Page, udn: string) {
   await page.getByRole('button', { name: 'Edit', exact: true }).tap();
-  await tile(page, udn).locator('.edit_device').tap();
+  await itemOf(page, udn).locator('.edit_device').tap();
 }
 
 test('motion that is going on shows at the start, and the tile follows it', async ({ page, home }) => {
@@ -70,7 +66,7 @@ test('away from home a sensor says when it last sensed motion, and invents none'
       attributes: { statusTS: statusTS ?? '' },
       properties: { friendlyName },
     });
-    await expect(tile(page, STAIRS)).toContainText(friendlyName);
+    await expect(itemOf(page, STAIRS)).toContainText(friendlyName);
     await expect(line(page, STAIRS)).toHaveText(text);
   }
 });
@@ -97,7 +93,7 @@ test("a camera's editor leads to its app, and leaves the hidden part of its name
   await home.patchDevice(CAMERA, { properties: { friendlyName } });
   await home.patch({ hasCameraApp: true, faults: { 'DevicePlugin 9105': 'refuse' } });
   await open(page, CAMERA);
-  await expect(tile(page, CAMERA).locator('h1')).toHaveText('Porch');
+  await expect(itemOf(page, CAMERA).locator('h1')).toHaveText('Porch');
   await edit(page, CAMERA);
   await page.getByRole('button', { name: 'Advance Options' }).tap();
   await page.getByRole('button', { name: 'Back' }).tap();
@@ -118,12 +114,12 @@ test('the sensors behind the bridge show how they are, and follow its events', a
     [WINDOW, 'Closed', 'armed', false, 'Closed', '.tamaru_off'],
   ] as const) {
     await expect(line(page, udn)).toHaveText(before);
-    await expect(tile(page, udn).locator(look)).toHaveCount(0);
+    await expect(itemOf(page, udn).locator(look)).toHaveCount(0);
     await home.pull(udn, lever, position);
     await expect(line(page, udn)).toHaveText(after);
-    await expect(tile(page, udn).locator(look)).toHaveCount(1);
+    await expect(itemOf(page, udn).locator(look)).toHaveCount(1);
   }
-  await expect(tile(page, WINDOW)).toContainText('Disarmed');
+  await expect(itemOf(page, WINDOW)).toContainText('Disarmed');
 
   // Only the last digit of a state counts, and only this type of notice.
   for (const [notifyType, state] of [
@@ -134,7 +130,7 @@ test('the sensors behind the bridge show how they are, and follow its events', a
       `sensorEvents.sensorChangeEvent('${JSON.stringify({ notifyType, subDeviceID: ALARM, capabilityId: '10020', state })}')`,
     );
   await expect(line(page, ALARM)).toHaveText('All quiet');
-  await expect(tile(page, ALARM).locator('.alarmDetectedIcon, .alarmDetectedTxtColor')).toHaveCount(0);
+  await expect(itemOf(page, ALARM).locator('.alarmDetectedIcon, .alarmDetectedTxtColor')).toHaveCount(0);
 });
 
 test('a module is switched, and its editor makes it a momentary one with a sensor', async ({

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
-import { type Appliance, answer, button, openWith, option, popup, screen, sent } from './appliances.ts';
+import { type Appliance, answer, button, openWith, option, popup, screen } from './appliances.ts';
 import { expect, test } from './fixtures.ts';
+import { sent } from './lookups.ts';
 import { turnWheels } from './wheels.ts';
 
 const timer = (page: Page) => screen(page).locator('.timer');

@@ -1,14 +1,13 @@
 import type { Page } from '@playwright/test';
-import { expect, type Levers, test } from './fixtures.ts';
+import { expect, test } from './fixtures.ts';
+import { itemOf, sent } from './lookups.ts';
 
 const UDN = 'uuid:NestThermostat-1_0-221430T0100109';
 
-const item = (page: Page) => page.locator(`li[data-udn="${UDN}"]`);
+const item = (page: Page) => itemOf(page, UDN);
 const target = (page: Page) => item(page).locator('.target-temp');
 const button = (page: Page, control: string, name: 'Warmer' | 'Cooler') =>
   item(page).getByRole('group', { name: control }).getByRole('button', { name });
-const sent = async (home: Levers) =>
-  (await home.calls('SmartDevicePlugin', 'setDeviceState')).map(({ args }) => args[1]);
 
 /** With the drawer open, and time standing still. */
 async function open(page: Page) {

@@ -1,0 +1,24 @@
+/** How flows find things, on the screen and in the home. */
+import type { Locator, Page } from '@playwright/test';
+import type { Levers } from './fixtures.ts';
+
+export const button = (within: Page | Locator, name: string | RegExp) =>
+  within.getByRole('button', { name, exact: true });
+
+export const power = (page: Page, name: string) => page.getByRole('switch', { name });
+
+/** A device's item in the list: its tile and its drawer. */
+export const itemOf = (page: Page, udn: string) => page.locator(`li[data-udn="${udn}"]`);
+export const itemNamed = (page: Page, name: string) => page.locator('li.isApp', { hasText: name });
+
+export const recordOf = async (home: Levers, udn: string) =>
+  (await home.state()).devices.find(({ information }) => information.udn === udn)!;
+
+export const recordNamed = async (home: Levers, name: string) =>
+  (await home.state()).devices.find(({ properties }) => properties.friendlyName === name)!;
+
+export const udnOf = async (home: Levers, name: string) => (await recordNamed(home, name)).information.udn;
+
+/** The values of each change that the app has asked for. */
+export const sent = async (home: Levers) =>
+  (await home.calls('SmartDevicePlugin', 'setDeviceState')).map(({ args }) => args[1]);
