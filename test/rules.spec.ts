@@ -3,6 +3,7 @@
 import type { Page } from '@playwright/test';
 import { town } from '../home/phone/location.ts';
 import { dayOf, sunOn } from '../home/rules/times.ts';
+import { actions } from '../www/js/common/constants/actions.ts';
 import { arrive, expect, type Levers, test } from './fixtures.ts';
 import { recordNamed, udnOf } from './lookups.ts';
 import { begin, fromDetails, listed, openRules, popup, rename, save, setTime, tap } from './rule_screens.ts';
@@ -357,6 +358,54 @@ test('what can not be saved is refused in a sentence, and the editor keeps it', 
   await home.patch({ rulesPush: 'taken' });
   await save(page);
   await expect(listed(page, 'New Timer Rule')).toContainText('Turns ON at 11:30 PMHallway');
+});
+
+test('a rule that switches off still does when its only device is exchanged', async ({ page, home }) => {
+  await home.reset('lived_in');
+  await openRules(page);
+  await fromDetails(page, 'Lights out', 'Edit');
+  await check(page, 'Reading lamp');
+  await check(page, 'Hallway');
+  await save(page);
+  await expect(listed(page, 'Lights out')).toContainText('Turns OFF at 11:30 PMHallway');
+});
+
+test.describe('a save', () => {
+  test.beforeEach(async ({ page }) => {
+    await openRules(page);
+    await begin(page, 'schedule');
+    await check(page, FAN);
+  });
+
+  test('takes no more taps while the list is on its way', async ({ page, home }) => {
+    const splashes = async () =>
+      (await home.calls('NativeUtilPlugin', actions.SHOW_SPLASH_ON_LOADING)).length;
+    await page.route('**/enabled_rules.html', route => setTimeout(() => route.continue(), 1000));
+    const before = await splashes();
+    await page.evaluate(() =>
+      setInterval(() => document.querySelector<HTMLElement>('.primary')!.click(), 50),
+    );
+    await arrive(page, /enabled_rules/);
+    expect(await splashes()).toBe(before + 1);
+  });
+
+  test('that loses the network says so, and leaves no rule in the list that no device has', async ({
+    page,
+    home,
+  }) => {
+    await home.patch({ latency: 400 });
+    await tap(page, 'Save');
+    await expect
+      .poll(async () => (await home.state()).overlays, { timeout: 30_000 })
+      .toContain('rule progress');
+    await home.patch({ network: 'No_Network', latency: 10 });
+    await expect(popup(page)).toContainText('Rules not saved.', { timeout: 60_000 });
+    await home.event('backbutton');
+    await arrive(page, /enabled_rules/);
+    await expect(page.getByRole('alert')).toContainText('Connect to Wi-Fi');
+    await expect(page.locator('.rule')).toHaveCount(0);
+    expect(await home.state()).toMatchObject({ rules: [], overlays: [] });
+  });
 });
 
 test('the list tells once that Away mode suspends a rule', async ({ page, home }) => {

@@ -95,5 +95,13 @@ export const currentPage = (address = location.href): string => {
   return (below || 'index').replace(/\.html$/, '');
 };
 
+let hasOpenedPage = false;
+
 /** Every move between pages is a full page load. */
-export const openPage = (path: string): void => location.assign(pageAddress(path));
+export function openPage(path: string): void {
+  hasOpenedPage = true;
+  location.assign(pageAddress(path));
+}
+
+/** The next page is on its way. This one takes taps until that has come. */
+export const isLeaving = (): boolean => hasOpenedPage;

@@ -19,6 +19,13 @@ function answerOf(popup: HTMLDialogElement): Promise<string> {
 export const askPerson = (id: string): Promise<string> =>
   answerOf(document.getElementById(id) as HTMLDialogElement);
 
+/** Answers an open popup with its refusal, or with its OK where it only tells. False when none is open. */
+export function dismissPopup(): boolean {
+  const popup = [...document.querySelectorAll('dialog.popup[open]')].at(-1);
+  popup?.querySelector<HTMLElement>('[value="cancel"], [value="no"], [value="ok"]')?.click();
+  return Boolean(popup);
+}
+
 export interface Message {
   id?: string;
   /** Texts of the string tables, as markup. */
@@ -29,6 +36,8 @@ export interface Message {
   /** Its buttons: what each answers, and says. The last one stands out, or the first of a stack. */
   buttons: Record<string, string>;
   stacked?: boolean;
+  /** How that one stands out. */
+  look?: 'primary' | 'danger';
   /** Ids for its parts: for `title`, for `text`, and for a button by its answer. */
   ids?: Record<string, string>;
 }
@@ -41,6 +50,7 @@ export async function tellPerson({
   content,
   buttons,
   stacked,
+  look = 'primary',
   ids,
 }: Message): Promise<string> {
   const popup = document.createElement('dialog');
@@ -50,7 +60,7 @@ export async function tellPerson({
   const main = Object.keys(buttons).at(stacked ? 0 : -1);
   const choices = Object.entries(buttons).map(
     ([value, label]) =>
-      `<button type="submit" ${idOf(value)} class="button ${value === main ? 'primary' : ''}" value="${value}">${label}</button>`,
+      `<button type="submit" ${idOf(value)} class="button ${value === main ? look : ''}" value="${value}">${label}</button>`,
   );
   popup.innerHTML = `
     ${title ? `<h2 ${idOf('title')}>${title}</h2>` : ''}

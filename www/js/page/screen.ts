@@ -2,6 +2,7 @@ import { closePickers } from '../../components/wheel_picker/open.ts';
 import { filePath } from '../common/pages.ts';
 import { onPlatform } from '../common/shell.ts';
 import * as daluUtil from '../dalu_util.ts';
+import { whenFree } from '../util/hold.ts';
 
 /** What a page-app screen does when the phone says something. Each member may be left out. */
 export interface Screen {
@@ -15,6 +16,8 @@ export interface Screen {
   onOffline?(): void;
 }
 
+const startOver = () => daluUtil.loadUrl(filePath.INDEX);
+
 export function startScreen(screen: Screen): void {
   onPlatform('deviceready', () => {
     onPlatform('backbutton', () => {
@@ -23,7 +26,7 @@ export function startScreen(screen: Screen): void {
       else daluUtil.loadPreviousUrl();
     });
     onPlatform('pause', () => screen.onPause?.());
-    onPlatform('resume', () => (screen.onResume ? screen.onResume() : daluUtil.loadUrl(filePath.INDEX)));
+    onPlatform('resume', () => (screen.onResume ? screen.onResume() : whenFree(startOver)));
     onPlatform('online', () => screen.onOnline?.());
     onPlatform('offline', () => screen.onOffline?.());
     screen.onDeviceReady?.();

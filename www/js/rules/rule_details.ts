@@ -14,7 +14,7 @@ import { messageAsTyped } from './model/notification.ts';
 import { type RuleRecord, sensorsOf } from './model/record.ts';
 import { isEnabled, type StoredRule, shownName } from './model/rows.ts';
 import { toRecord } from './model/stored.ts';
-import { busyWith, footer, section, unlessBusy } from './screens/form.ts';
+import { busyWith, footer, section, stepBack } from './screens/form.ts';
 import { hubPage } from './screens/hub.ts';
 import { iconOf, nameOf } from './screens/known_devices.ts';
 import { ruleCard } from './screens/summary.ts';
@@ -59,6 +59,7 @@ async function askToDelete(rule: StoredRule): Promise<void> {
   const answer = await tellPerson({
     title: escapeMarkup(shownName(rule.Name)),
     buttons: { no: items.Cancel, yes: items.RuleDelete },
+    look: 'danger',
   });
   if (answer === 'yes') await deleteRule(rule);
 }
@@ -93,4 +94,4 @@ async function load(): Promise<void> {
   leave();
 }
 
-startPage({ title: items.RuleDetailsTitle, back: unlessBusy(leave), menu: false, onDeviceReady: load });
+startPage({ title: items.RuleDetailsTitle, back: stepBack(leave), menu: false, onDeviceReady: load });

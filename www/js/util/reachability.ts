@@ -10,6 +10,7 @@ import { currentPage, filePath, openPage } from '../common/pages.ts';
 import { answerShell } from '../common/shell.ts';
 import { explainNoNetwork, rememberNetwork, session } from '../common/storage.ts';
 import { setMarkup } from '../common/text.ts';
+import { whenFree } from './hold.ts';
 import { infoLog } from './log.ts';
 import { type Reaction, reactionOf } from './redirects.ts';
 
@@ -128,6 +129,16 @@ function getRedirectPageURL(): Reaction | null {
   return reaction;
 }
 
+function react(isEnabled: boolean, type: NetworkLoss | NetworkType): void {
+  const reaction = getRedirectPageURL();
+  if (!reaction) return;
+  const { hub, banner, undisturbed } = reaction;
+  if (!isEnabled && hub !== 'none') openPage(hub);
+  else if (undisturbed) return;
+  else if (banner) showReachabilityMsg(reachOf(isEnabled, type), 20);
+  else if (hub === 'none') openPage(filePath.INDEX);
+}
+
 export const networkConnection = {
   getRedirectPageURL,
   showReachabilityMsg,
@@ -137,13 +148,7 @@ export const networkConnection = {
   noNetworkThread(isEnabled: boolean, type: NetworkLoss | NetworkType): void {
     rememberNetwork(isEnabled, type);
     if (isEnabled) document.dispatchEvent(new Event('networkReturned'));
-    const reaction = getRedirectPageURL();
-    if (!reaction) return;
-    const { hub, banner, undisturbed } = reaction;
-    if (!isEnabled && hub !== 'none') openPage(hub);
-    else if (undisturbed) return;
-    else if (banner) showReachabilityMsg(reachOf(isEnabled, type), 20);
-    else if (hub === 'none') openPage(filePath.INDEX);
+    whenFree(() => react(isEnabled, type));
   },
 
   /** Shows the banner again on a hub page that has just been opened. */

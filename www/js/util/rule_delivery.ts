@@ -5,6 +5,7 @@ import { filePath } from '../common/pages.ts';
 import { tellPerson } from '../page/popup.ts';
 import { changeRules, type Decide, type Outcome } from '../rules/delivery/course.ts';
 import type { Road } from '../rules/delivery/road.ts';
+import { holdPage } from './hold.ts';
 import { loadUrl } from './navigation.ts';
 import { hideModal, progress, showModal, splash } from './progress.ts';
 import { leaveAfterChange } from './rule_exits.ts';
@@ -40,7 +41,10 @@ export interface DeliveryOptions {
  * Saves, enables, disables or deletes rules, or moves the home. The page is left when the phone's file has
  * the change; otherwise it stays as it is, so that the person can try again.
  */
-export async function deliverRules(decide: Decide, options: DeliveryOptions = {}): Promise<Outcome> {
+export const deliverRules = (decide: Decide, options: DeliveryOptions = {}): Promise<Outcome> =>
+  holdPage(() => deliver(decide, options));
+
+async function deliver(decide: Decide, options: DeliveryOptions): Promise<Outcome> {
   const { goBack, status = items.RULE_STATUS_SENDING_DB } = options;
   let road: Road = 'home';
   const outcome = await changeRules(decide, {

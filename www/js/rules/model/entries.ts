@@ -42,9 +42,10 @@ export function setDevice(record: RuleRecord, device: Offered, changes: DeviceEn
   return fitEndActions({ ...record, Devices: { ...record.Devices, [id]: entry } });
 }
 
+/** What the rule does outlasts its last device, for the one that is chosen next. */
 export function dropDevice(record: RuleRecord, id: string): RuleRecord {
   const { [id]: _, ...Devices } = record.Devices;
-  return { ...record, Devices };
+  return { ...record, StartAction: startActionOf(record), Devices };
 }
 
 /** What the rule's devices do at its start, where they all do the same. */

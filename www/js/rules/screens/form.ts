@@ -1,9 +1,10 @@
 /** What the editors and their sub-pages are made of. Labels and titles are texts of the tables. */
 import { items } from '../../../lang/lang.ts';
-import { filePath } from '../../common/pages.ts';
+import { filePath, isLeaving } from '../../common/pages.ts';
 import { session } from '../../common/storage.ts';
 import { button, element, make, markup } from '../../page/element.ts';
 import { startPage, stay } from '../../page/frame.ts';
+import { dismissPopup } from '../../page/popup.ts';
 import { card, heading } from '../../page/rows.ts';
 import { reportError } from '../../util/log.ts';
 import { loadPreviousUrl, loadUrl } from '../../util/navigation.ts';
@@ -13,7 +14,7 @@ let isBusy = false;
 
 /** A page load would end a save half-way: meanwhile the page takes no taps, and can't be left. */
 export async function busyWith(work: () => unknown): Promise<void> {
-  if (isBusy) return;
+  if (isBusy || isLeaving()) return;
   const hold = (isHeld: boolean) => {
     isBusy = isHeld;
     element('content').inert = isHeld;
@@ -27,8 +28,9 @@ export async function busyWith(work: () => unknown): Promise<void> {
   hold(false);
 }
 
-export const unlessBusy = (work: () => void) => (): void => {
-  if (!isBusy) work();
+/** For the back button: out of a popup first, and out of the page only while that is at rest. */
+export const stepBack = (leave: () => void) => (): void => {
+  if (!dismissPopup() && !isBusy && !isLeaving()) leave();
 };
 
 export function footer(...buttons: HTMLElement[]): void {
@@ -108,7 +110,7 @@ export interface Form {
 /** A page with Cancel and one more button at its foot. */
 export function startForm(form: Form): void {
   const { title, label = items.Done, confirm, cancel = loadPreviousUrl, onDeviceReady } = form;
-  const back = unlessBusy(cancel);
+  const back = stepBack(cancel);
   startPage({ title, back, menu: false, onResume: stay, onDeviceReady });
   const buttons = [button(items.Cancel, back), button(label, () => busyWith(confirm), 'primary')];
   footer(...(form.isConfirmFirst ? buttons.reverse() : buttons));

@@ -1,7 +1,7 @@
 /** What the list and the chooser have in common: every way through the rule pages ends on one of them. */
 import { filePath } from '../../common/pages.ts';
 import { session } from '../../common/storage.ts';
-import { hideModal } from '../../util/progress.ts';
+import { hideModal, splash } from '../../util/progress.ts';
 import { clearEdit } from '../editing/draft.ts';
 
 export function arrive(): void {
@@ -9,6 +9,7 @@ export function arrive(): void {
   // Or the next save away from home would end on the chooser.
   session.RULES_REMOTE_MODE.set('false');
   hideModal();
+  splash.hide();
 }
 
 export const hasRules = (): boolean => Boolean(session.RULES_DATA.get()?.length);
