@@ -4,6 +4,8 @@
  * The rest stays apart and comes when it is needed, such as the widget of a kind of device.
  */
 const frame = 'devices|footer1|header1|reachable|router';
+/** Of the widget app, what the device list can start without. */
+const apart = 'test/|mixins/appliance/|features/(app/native_start|database/|dataInterface/(?!load))';
 const libraries = 'backbone|eventemitter2|handlebars|i18next|idb-keyval|jquery|underscore';
 
 export const chunks = {
@@ -16,7 +18,7 @@ export const chunks = {
     {
       name: 'widget_app',
       test: new RegExp(
-        `/www/js/app/(?!test/|mixins/appliance/)|/www/widgets/dalu_(${frame})/(?!locales/)|/node_modules/(${libraries})/`,
+        `/www/js/app/(?!${apart})|/www/widgets/dalu_(${frame})/(?!locales/)|/node_modules/(${libraries})/`,
       ),
     },
   ],

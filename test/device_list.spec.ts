@@ -354,3 +354,14 @@ test("back from the list leaves it, and the phone's button closes the app", asyn
   await home.event('backbutton');
   await expect.poll(async () => (await home.state()).opened).toEqual(['exit']);
 });
+
+test('a home of appliances alone has no tabs, and its edit mode still has a Done', async ({ page, home }) => {
+  await home.reset('empty');
+  await home.addDevice({ kind: 'AirPurifier', serial: '221409S0000070', name: 'Bedroom' });
+  await page.goto('/devices.html');
+  await expect(tile(page, 'Bedroom')).toBeVisible();
+  await page.getByRole('button', { name: 'Edit' }).tap();
+  await page.getByRole('button', { name: 'Done' }).tap();
+  await expect(page.getByRole('button', { name: 'Edit' })).toBeVisible();
+  for (const name of ['Done', 'Rules']) await expect(page.getByRole('button', { name })).toBeHidden();
+});

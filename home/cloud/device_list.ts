@@ -6,7 +6,7 @@ import { hostOf } from '../rules/ids.ts';
 import { hasPower, isOn } from '../rules/switching.ts';
 import type { CloudAnswer, Known } from './address.ts';
 
-const OFF_LINE = '3';
+export const OFF_LINE = '3';
 
 export const macOf = ({ record }: Device): string => record.information.mac ?? '';
 

@@ -1,6 +1,7 @@
 /** Device messages: the service hands each to its recipient, and answers for those that took theirs. */
 import { writeXml } from '../../www/js/common/xml.ts';
-import type { Device } from '../devices/device.ts';
+import { Blobs } from '../devices/blobs.ts';
+import { asAttributes, type Device, type Values } from '../devices/device.ts';
 import { Refusal } from '../faults.ts';
 import { openFile, type RulesFile } from '../rules/file.ts';
 import { can } from '../rules/ids.ts';
@@ -8,7 +9,7 @@ import type { Keeper } from '../rules/keeper.ts';
 import { isOn, obey } from '../rules/switching.ts';
 import { contents, decode, textIn } from '../xml.ts';
 import type { CloudAnswer, Known } from './address.ts';
-import { isOnLine, macOf } from './device_list.ts';
+import { isOnLine, macOf, OFF_LINE } from './device_list.ts';
 
 export const weeklyDays = ['mon', 'tues', 'wed', 'thurs', 'fri', 'sat', 'sun'];
 const bulbDays = ['Mon', 'Tues', 'Wed', 'Thurs', 'Fri', 'Sat', 'Sun'];
@@ -25,6 +26,9 @@ function version(text: string): number {
   if (!/^\d+$/.test(text)) throw new Refusal(`No such version: ${text}`);
   return Number(text);
 }
+
+const attributesIn = (xml: string): Values =>
+  Object.fromEntries(contents(xml, 'attribute').map(one => [textIn(one, 'name'), textIn(one, 'value')]));
 
 /** By the name of the message's root. Each may return fields for the answer, or throw a `Refusal`. */
 const messages: Record<string, (xml: string, delivery: Delivery) => unknown> = {
@@ -70,9 +74,19 @@ const messages: Record<string, (xml: string, delivery: Delivery) => unknown> = {
   pluginDeviceStatus: (_xml, { device }) => ({ status: Number(isOn(device.values)) }),
 
   pluginSetDeviceStatus: (xml, { device }) => {
-    obey(device, { isOn: textIn(xml, 'status') !== '0' });
+    if (xml.includes('<attributeLists')) {
+      device.obey(asAttributes(attributesIn(xml)));
+      device.report();
+    } else obey(device, { isOn: textIn(xml, 'status') !== '0' });
     return { status: Number(isOn(device.values)) };
   },
+
+  getBlobStorage: (_xml, { device }) => {
+    const attribute = Object.entries(device.part(Blobs).values).map(([name, value]) => ({ name, value }));
+    return { attributeLists: { attribute } };
+  },
+
+  setBlobStorage: (xml, { device }) => void Object.assign(device.part(Blobs).values, attributesIn(xml)),
 };
 
 /** The name of the first message of a request. */
@@ -83,11 +97,14 @@ function hand(known: Known, envelope: string, shared?: RulesFile): object[] {
   const pluginId = textIn(envelope, 'recipientId') || textIn(envelope, 'recipientid');
   const macAddress = textIn(envelope, 'macAddress');
   const device = devices.all.find(
-    one => [one.record.information.pluginId, one.udn].includes(pluginId) && macOf(one) === macAddress,
+    one => [one.record.information.pluginId, one.udn, ''].includes(pluginId) && macOf(one) === macAddress,
   );
-  if (!device || !isOnLine(devices, device)) return [];
+  // Messages about rules go to many, and whoever is missing from the answer didn't take theirs.
+  const absent =
+    !pluginId || messageName(envelope).endsWith('BlobStorage') ? [{ macAddress, status: OFF_LINE }] : [];
+  if (!device || !isOnLine(devices, device)) return absent;
   const keeper = rules.keeperOf(device);
-  if ([device, keeper.device].some(({ fault }) => fault === 'silent' || fault === 'refuse')) return [];
+  if ([device, keeper.device].some(({ fault }) => fault === 'silent' || fault === 'refuse')) return absent;
   try {
     const told = messages[messageName(envelope)]!(textIn(envelope, 'content'), {
       known,
@@ -99,7 +116,7 @@ function hand(known: Known, envelope: string, shared?: RulesFile): object[] {
       { pluginId, macAddress, firmwareVersion: device.record.properties.firmwareVersion, ...Object(told) },
     ];
   } catch (error) {
-    if (error instanceof Refusal) return [];
+    if (error instanceof Refusal) return absent;
     throw error;
   }
 }

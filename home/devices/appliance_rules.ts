@@ -71,7 +71,7 @@ export class ApplianceRules {
   /** The action that has the trouble. */
   troubled = 'all';
   private rules = new Map<string, string>();
-  private templates = new Set<string>();
+  private templates = new Map<string, string>();
   /** What has been started gets its end, whatever has become of its rule. */
   private ends = new Map<string, { time: number; action: string }>();
   private kind: Kind & RuleWords;
@@ -98,7 +98,7 @@ export class ApplianceRules {
   }
 
   setTemplates(xml: string): void {
-    for (const template of contents(xml, 'template')) this.templates.add(textIn(template, 'id'));
+    for (const template of contents(xml, 'template')) this.templates.set(textIn(template, 'id'), template);
     for (const id of this.ids) this.wait(id);
   }
 
@@ -112,8 +112,15 @@ export class ApplianceRules {
     }
   }
 
-  getRules(): string {
-    return Array.from(this.rules.values(), rule => `<rule>${rule}</rule>`).join('');
+  /** Those that the request names, or all when it names none. */
+  getRules(xml = ''): string {
+    const named = contents(xml, 'id').map(decode);
+    const ids = this.ids.filter(id => !named.length || named.includes(id));
+    return ids.map(id => `<rule>${this.rules.get(id)}</rule>`).join('');
+  }
+
+  getTemplates(): string {
+    return Array.from(this.templates.values(), template => `<template>${template}</template>`).join('');
   }
 
   /** Its own rules need no templates from the app. */

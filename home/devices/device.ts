@@ -230,6 +230,15 @@ export const asTexts = (values: object): Values =>
     Object.entries(values).map(([name, value]) => [name, value == null ? '' : String(value)]),
   );
 
+/** Actions and the cloud service name attributes with a capital. */
+export const asAttributes = (values: object): Values =>
+  Object.fromEntries(
+    Object.entries(asTexts(values)).map(([name, value]) => [
+      name.charAt(0).toLowerCase() + name.slice(1),
+      value,
+    ]),
+  );
+
 /** A lever for a value that is "0" while off. */
 export const toggle = (label: string, name: string): Lever => ({
   label,

@@ -1,11 +1,13 @@
 import { deviceServices } from '../../www/js/common/constants/services.ts';
 import { type ApplianceRules, rulesOf, type Trouble } from '../devices/appliance_rules.ts';
 import { pause, Refusal } from '../faults.ts';
+import { callStateAction, deviceActions, updateWeeklyCalendar } from './device_actions.ts';
 import type { Service } from './service.ts';
 
 /** What the rules service does, each with the elements that it answers. */
 const ruleActions: Record<string, (rules: ApplianceRules, data: Record<string, string>) => string> = {
-  GetRules: rules => `<rules>${rules.getRules()}</rules>`,
+  GetRules: (rules, { ruleList }) => `<rules>${rules.getRules(ruleList)}</rules>`,
+  GetTemplates: rules => `<templates>${rules.getTemplates()}</templates>`,
   SetRules: (rules, { ruleList = '' }) => {
     rules.setRules(ruleList);
     return '';
@@ -28,10 +30,15 @@ const nonsense: Partial<Record<Trouble, string>> = {
 type CallAction = [udn: string, service: string, action: string, sent: { data: Record<string, string> }];
 
 export const daluSmartDevice: Service = {
+  ...deviceActions,
+
   getAllDevices: home => home.devices.records,
 
   /** Whatever happens is an answer: the app has to read it. A lost or late one doesn't undo what was done. */
-  callAction: async (home, [udn, service, action, { data }]: CallAction) => {
+  callAction: async (home, [udn, service, action, sent]: CallAction) => {
+    if (action === 'UpdateWeeklyCalendar') return updateWeeklyCalendar(home, udn, String(sent));
+    const { data } = sent;
+    if (service === deviceServices.EVENTS) return callStateAction(home, udn, action, data);
     const device = home.devices.get(udn);
     const rules = device && rulesOf(device);
     const act = service === deviceServices.RULES ? ruleActions[action] : undefined;
@@ -48,6 +55,7 @@ export const daluSmartDevice: Service = {
     if (trouble && trouble in nonsense) return nonsense[trouble];
     if (home.phone.settings.network.startsWith('Remote'))
       return `<?xml version="1.0"?><plugins><plugin>${report}</plugin></plugins>`;
+    if (action === 'GetTemplates' && isDone) return content;
     return action === 'GetRules' ? `<ruleList>${report}</ruleList>` : report;
   },
 

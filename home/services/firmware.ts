@@ -85,3 +85,20 @@ export const firmware: Service = {
   /** The turns go by the clock here, so that they also go on while the app is closed. */
   sendUpdateStatus: () => undefined,
 };
+
+const waiting = (home: Home): Device[] => home.devices.all.filter(offerFor);
+const listed = (devices: Device[]) => devices.map(({ udn }) => ({ UDN: udn }));
+
+/** The older service, which updates all devices at once and answers when they are through. */
+export const firmwareInterface: Service = {
+  getAvailableUpdates: home => listed(waiting(home)),
+  getAvailableRemoteUpdates: (home, [udns]: [string[]]) =>
+    listed(waiting(home).filter(({ udn }) => udns.includes(udn))),
+  getReleaseNotes: home => waiting(home).map(offerFor)[0]?.releaseNotes ?? '',
+  doUpdate: async home => {
+    const devices = waiting(home);
+    if (!devices.length) throw new Refusal('Nothing to download');
+    for (const device of devices) install(home, device, 0);
+    await home.clock.pass(WAIT + UPDATE_TIME);
+  },
+};

@@ -6,7 +6,7 @@ import { daluSmartDevice } from './dalu_smart_device.ts';
 import { database } from './database.ts';
 import { device } from './device.ts';
 import { energy } from './energy.ts';
-import { firmware } from './firmware.ts';
+import { firmware, firmwareInterface } from './firmware.ts';
 import { browser, moreTab, moreUtil, thermostatAccount } from './more.ts';
 import { nativeUtil } from './native_util.ts';
 import { app, globalization, networkManager, sharedPreferences, webService } from './phone.ts';
@@ -15,13 +15,16 @@ import { rules } from './rules.ts';
 import { later, type Service } from './service.ts';
 import { setup } from './setup.ts';
 import { smartDevice } from './smart_device.ts';
+import { smartUi, ui } from './ui.ts';
 
 const services: Partial<Record<ServiceName, Service>> & Record<string, Service | undefined> = {
   [plugins.APP]: app,
   [plugins.BROWSER]: browser,
   [plugins.DALU_SMART_DEVICE]: daluSmartDevice,
+  [plugins.DALU_SMART_UI]: smartUi,
   [plugins.DATABASE]: database,
   [plugins.DEVICE]: { ...device, ...energy, ...rules, ...ruleDevices },
+  [plugins.FIRMWARE_INTERFACE]: firmwareInterface,
   [plugins.FIRMWARE_UPDATE]: firmware,
   [plugins.GLOBALIZATION]: globalization,
   [plugins.MORE_TAB]: moreTab,
@@ -30,6 +33,7 @@ const services: Partial<Record<ServiceName, Service>> & Record<string, Service |
   [plugins.SETUP]: setup,
   [plugins.SHARED_PREFERENCES]: sharedPreferences,
   [plugins.SMART_DEVICE_PLUGIN]: { ...smartDevice, ...thermostatAccount },
+  [plugins.UI]: ui,
   [plugins.WEB_SERVICE]: webService,
 };
 

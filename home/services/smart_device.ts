@@ -1,4 +1,5 @@
 import { actions } from '../../www/js/common/constants/actions.ts';
+import { Blobs } from '../devices/blobs.ts';
 import { asTexts, type Device, type Values } from '../devices/device.ts';
 import { type Group, membersOf, regroup } from '../devices/groups.ts';
 import { spreadCost } from '../devices/orlant.ts';
@@ -51,11 +52,6 @@ const changeDevice = (home: Home, { udn }: Information, work: (device: Device) =
   };
   change(home, udn, device ? [device] : [], report, state);
 };
-
-/** What the app has asked a device to keep for it. */
-class Blobs {
-  values: Values = {};
-}
 
 /** Answered like a change, in its turn, though no record follows. */
 function useBlobs(home: Home, udn: string, work: (blobs: Values) => object): void {

@@ -18,8 +18,12 @@ export async function account(purpose?: 'F'): Promise<Account> {
 }
 
 /** One request to the cloud service. Any answer resolves, whatever its status. */
-export const askCloud = (path: string, { authCode }: Account, body?: string): Promise<Response> =>
-  fetch(settings.cloudIpAddress + path, {
+export const askCloud = (path: string, asker: Account, body?: string): Promise<Response> =>
+  askCloudAt(settings.cloudIpAddress + path, asker, body);
+
+/** The same at a whole address. It gets the auth code, so it must be one of the app's own. */
+export const askCloudAt = (address: string, { authCode }: Account, body?: string): Promise<Response> =>
+  fetch(address, {
     method: body === undefined ? 'GET' : 'POST',
     headers: { 'Content-Type': 'application/xml', Authorization: authCode },
     body,

@@ -16,6 +16,7 @@ import { setMarkup } from '../common/text.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { element } from '../page/element.ts';
 import { startPage } from '../page/frame.ts';
+import { useDoubleTap } from '../util/double_tap.ts';
 import { ListItems } from './list_items.ts';
 
 /** The shell finds devices one by one, and doesn't say when it has them all. */
@@ -76,6 +77,7 @@ events.on('addUndiscoveredDevice', ({ udn }) => list.addUndiscoveredDevice(udn))
 element('dalu_light').addEventListener('networkOFF', () => element('dalu_light').scrollTo(0, 0));
 window.devicelistEvents = events;
 window.device_list = list;
+useDoubleTap();
 
 startPage({
   title: items.Devices,

@@ -2,6 +2,7 @@
 import { chooseLanguage } from '../app/extensions/i18n.ts';
 import { start } from '../app/features/app/dalu.ts';
 import { appWidgets } from '../app/features/app/widgets.ts';
+import { demoDevices } from '../app/features/demoDevices/noop.ts';
 import { askForDevices } from '../app/libs/bridgePlugins/firstDevices.ts';
 import { local } from '../common/storage.ts';
 import { plainText } from '../common/text.ts';
@@ -42,7 +43,7 @@ export function openList(): Promise<unknown> {
   header.hidden = location.href.includes('showFirmwareUpdate');
   looking.hidden = header.hidden || location.search.includes('widget=');
 
-  if (!location.search) askForDevices();
+  if (!location.search && !demoDevices.length) askForDevices();
   preload();
   return start({ isSmartCache: true });
 }

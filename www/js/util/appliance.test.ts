@@ -1,5 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
-import { Appliance } from './appliance.ts';
+import { openHome } from '../../../test/simulated_home.ts';
+import { local } from '../common/storage.ts';
+import { Appliance, ApplicanceInfoFetcher } from './appliance.ts';
 
 beforeEach(() => {
   localStorage.clear();
@@ -34,4 +36,18 @@ test.each([
 ])('a new %s of the brand %s is called, in %s, %j', (type, brand, language, name) => {
   localStorage.setItem('DEVICE_LANG', language);
   expect(appliance(type, brand).getDefaultFriendlyName()).toBe(name);
+});
+
+test('a brand is learnt from the file of the setup, where there is one', async () => {
+  const { devices } = await (await openHome()).state();
+  const { information, attributes } = devices.find(({ attributes }) => attributes['brandName'])!;
+  const serial = information.udn.split('-').at(-1)!;
+  const brands = [];
+  for (const wanted of ['unknown', serial]) {
+    const fetcher = new ApplicanceInfoFetcher();
+    await fetcher.initialize(`/data/dalu/logo/icon ${wanted} 1.png`);
+    brands.push(fetcher.getBrandName());
+  }
+  expect(brands).toEqual([undefined, attributes['brandName']]);
+  expect(local.APPLIANCE_BRANDS.get()).toEqual({ [serial]: attributes['brandName'] });
 });

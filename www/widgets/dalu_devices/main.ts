@@ -1,6 +1,7 @@
 /** The home screen: all devices, and the controls around their list. */
 import $ from 'jquery';
 import { PlainView } from '../../js/app/extensions/viewtype.ts';
+import { sampleRecords } from '../../js/app/features/demoDevices/samples.ts';
 import { firstDevices } from '../../js/app/libs/bridgePlugins/firstDevices.ts';
 import { getNetworkType, isRemoteAccessEnabled } from '../../js/app/libs/bridgePlugins/networkPlugin.ts';
 import { checkNestAuth, initiateAppRecovery } from '../../js/app/libs/smartDevicePlugin.ts';
@@ -65,6 +66,8 @@ export default class Devices extends PlainView {
   override initialize(): void {
     this.isEditing = false;
     this.sandbox.view = this;
+    const samples = sampleRecords();
+    if (samples.length) window.hasDemoDevices = true;
     this.$el.addClass(this.name).append(this.i18n(template));
     this.$('#dalu_devices').after($('#lookingForDevices'));
     setTimeout(hideNotice, NOTICE_TIME);
@@ -76,8 +79,11 @@ export default class Devices extends PlainView {
       isEditing: () => this.isEditing,
     });
     this.listen();
-    this.loadDevices();
-    checkNestAuth().catch(fail);
+    if (samples.length) this.list.start(samples);
+    else {
+      this.loadDevices();
+      checkNestAuth().catch(fail);
+    }
     this.childrenLoaded = this.loadChildren();
     this.joinFrame();
     initiateAppRecovery().catch(fail);
@@ -147,7 +153,7 @@ export default class Devices extends PlainView {
   /** Resolves when the session tells whether the phone is at home, or the shell can't say. */
   private async setNetworkInformation(): Promise<void> {
     if (this.isEditing) this.sandbox.emit('global.editing:stop');
-    if (!hasShell()) return;
+    if (!hasShell() || window.hasDemoDevices) return;
     const network = getNetworkType();
     Promise.all([network, isRemoteAccessEnabled()]).then(([type]) => {
       this.refresh.limit = isRemote(type) ? AWAY : AT_HOME;

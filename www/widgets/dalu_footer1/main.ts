@@ -9,7 +9,7 @@ import template from './templates/footer.hbs';
 export default class Footer extends PlainView {
   static styles = styles;
 
-  /** A home that has only appliances of partners has no rules, and nothing to order either. */
+  /** A home that has only appliances of partners has no rules. */
   declare private hasTabs: boolean;
   declare private isEditing: boolean;
 
@@ -39,9 +39,9 @@ export default class Footer extends PlainView {
 
   private update(): void {
     // What appears with the footer itself is there at once; later changes slide.
-    if (this.hasTabs) this.$('.footerTabs').prop('hidden', false);
+    if (this.hasTabs || this.isEditing) this.$('.footerTabs').prop('hidden', false);
     this.$('.optContainer').toggleClass('showTabs', this.hasTabs && !this.isEditing);
-    this.$('.btnDone').toggleClass('showDone', this.hasTabs && this.isEditing);
+    this.$('.btnDone').toggleClass('showDone', this.isEditing);
   }
 
   private mark(tab: string): void {

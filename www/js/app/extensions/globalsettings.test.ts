@@ -11,7 +11,7 @@ test('the unit chosen in the page app reaches the widgets, once', async () => {
   ] as const) {
     session.globalsettings.set({ temperature: { value: chosen } });
     globalsettings.checkForChanges();
-    expect(await globalsettings.get('tempUnit')).toEqual({ key: 'tempUnit', value });
+    expect(await globalsettings.get('tempUnit')).toMatchObject({ key: 'tempUnit', value });
   }
   local.tempUnit.set('0');
   globalsettings.checkForChanges();

@@ -8,7 +8,7 @@ type Key = keyof typeof entries;
 
 export interface GlobalSettings {
   /** Rejects when nobody has chosen a value. */
-  get(key: Key): Promise<{ key: Key; value: string }>;
+  get(key: Key): Promise<{ key: Key; value: string; i18n: string }>;
   /** Takes over what was chosen in the page app since the last look. */
   checkForChanges(): void;
 }
@@ -23,7 +23,7 @@ const createSettings = (root: Sandbox): GlobalSettings => ({
   async get(key) {
     const value = entries[key].get();
     if (!value) throw undefined;
-    return { key, value };
+    return { key, value, i18n: root.i18n.t(`globalsettings.${value}`) };
   },
 
   checkForChanges() {

@@ -97,7 +97,10 @@ export class I18n {
     return this.t(key, Object.fromEntries(escaped));
   }
 
-  /** Renders a template. Its `{{i18n "key"}}` are texts of the namespace, unless the key names another. */
+  /**
+   * Renders a template. Its `{{i18n "key"}}` are texts of the namespace and its `{{t "key"}}` the app's own, unless
+   * the key names another.
+   */
   translate(template: TemplateDelegate, namespace: string, values?: object): JQuery {
     const fragment = values ? this.render(template, namespace, values) : this.original(template, namespace);
     return $([...fragment.cloneNode(true).childNodes] as HTMLElement[]);
@@ -112,12 +115,10 @@ export class I18n {
   }
 
   private render(template: TemplateDelegate, namespace: string, values: object = {}): DocumentFragment {
-    const i18n = (key: string) => {
-      const markup = this.t(key.includes(':') ? key : `${namespace}:${key}`);
-      return { toHTML: () => markup };
-    };
+    const t = (key: string) => ({ toHTML: () => this.t(key) });
+    const i18n = (key: string) => t(key.includes(':') ? key : `${namespace}:${key}`);
     const element = document.createElement('template');
-    element.innerHTML = template(values, { helpers: { i18n } }).trim();
+    element.innerHTML = template(values, { helpers: { i18n, t } }).trim();
     return element.content;
   }
 }

@@ -1,6 +1,7 @@
 /** What was last known of each device, so that its tile can show it before the shell has answered. */
 import { values as allValues, del, get, update } from 'idb-keyval';
 import { local } from '../../common/storage.ts';
+import { isWeb } from '../features/app/platform.ts';
 
 type Values = Record<string, unknown>;
 
@@ -71,8 +72,11 @@ export class DeviceCache {
     return { id, rev };
   }
 
-  async getAll(): Promise<CachedDevice[]> {
-    return (await allValues<CachedDevice>()).filter(stored => stored?.key?.startsWith(PREFIX));
+  /** Lists nothing on a phone, where it is the shell that knows which devices there are. */
+  async getAll(): Promise<{ total_rows: number; rows: { doc: CachedDevice }[] } | undefined> {
+    if (!isWeb()) return undefined;
+    const docs = (await allValues<CachedDevice>()).filter(stored => stored?.key?.startsWith(PREFIX));
+    return { total_rows: docs.length, rows: docs.map(doc => ({ doc })) };
   }
 
   /** Writes some values beside those that are stored, which become no fresher by it. Answers with them all. */

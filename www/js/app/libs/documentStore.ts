@@ -1,4 +1,5 @@
 /** Small documents that widgets keep on the phone, in stores by name. */
+import { Emitter } from './emitter.ts';
 
 /** A document as it comes out of the store. */
 export type Stored<Data> = Data & { _id: string; _rev: string; timestamp: number; i18n?: string };
@@ -42,20 +43,25 @@ export interface StoreOptions<Data> {
 export interface DocumentStore<Data extends object> extends StoreOptions<Data> {}
 
 // biome-ignore lint/suspicious/noUnsafeDeclarationMerging: the constructor copies the options
-export class DocumentStore<Data extends object> {
+export class DocumentStore<Data extends object> extends Emitter {
+  /** The open store, from its first use on. */
+  db?: Database<Data>;
+
   constructor(options: StoreOptions<Data>) {
+    super();
     Object.assign(this, options);
   }
 
   /** Opens the store, once for all that name it. */
-  createDatabase(): Promise<Database<Data>> {
+  async createDatabase(): Promise<Database<Data>> {
     let database = databases.get(this.dbName);
     if (!database) {
       database = open(this.dbName);
       databases.set(this.dbName, database);
       database.catch(() => databases.delete(this.dbName));
     }
-    return database as Promise<Database<Data>>;
+    this.db = (await database) as Database<Data>;
+    return this.db;
   }
 
   async getAll(): Promise<{ id: string; doc: Stored<Data> }[]> {

@@ -57,6 +57,11 @@ export class Model<Attributes extends object = any> extends Backbone.Model<Attri
     return super.save(attributes, options);
   }
 
+  /** The library's plain read, whatever the model's own class has made of `fetch`. */
+  getStatus(options?: object): PromiseLike<unknown> {
+    return super.fetch(options);
+  }
+
   i18n(key: string, value?: Value | null, slots?: Slots): string {
     return textOf(this, key, value, slots);
   }

@@ -107,7 +107,9 @@ export class View<M extends Model = Model> extends BaseView<M> {
     if (!gesture) return super.delegate(eventName, selector, listener as Backbone.ViewEventListener);
     const act = (event: JQuery.TriggeredEvent, drag?: Drag) => {
       event.preventDefault();
-      if (gesture !== 'tap' || this.isFirstTap(event.currentTarget)) listener(event, drag);
+      if (gesture === 'tap' && !this.isFirstTap(event.currentTarget)) return;
+      $(event.currentTarget).trigger('process');
+      listener(event, drag);
     };
     return super.delegate(gesture, selector, act as Backbone.ViewEventListener);
   }
@@ -128,6 +130,13 @@ export class View<M extends Model = Model> extends BaseView<M> {
     const $el = this.sandbox.i18n.translate(wanted, this.name ?? this.sandbox.name, value as object);
     this.sandbox.emit('widgetTemplate', { sandbox: this.sandbox, $el });
     return $el;
+  }
+
+  /** Renders a template so that its content can take its sizes, even while the drawer around it is closed. */
+  renderHiddenDrawerContent(template: TemplateDelegate): void {
+    const $closed = this.$el.parents('[hidden]').addClass('shiftOffscreen').prop('hidden', false);
+    this.$el.empty().append(this.i18n(template));
+    $closed.removeClass('shiftOffscreen').prop('hidden', true);
   }
 
   /** Shows attributes of the model in the view's elements, until `unbindModel` or a new binding of the same ones. */
@@ -237,6 +246,10 @@ export class View<M extends Model = Model> extends BaseView<M> {
 
   rulesSync(): void {
     console.warn(`${this.sandbox.name} has rule templates, so one of its views needs "rulesSync"`);
+  }
+
+  defaultRules(): void {
+    console.warn('defaultRules:this is a placeholder method. put this method in your view');
   }
 
   rulesSyncTimeout(): void {}

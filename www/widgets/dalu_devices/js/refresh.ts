@@ -18,7 +18,7 @@ export class Refresh {
     this.state = 'searching';
     this.$icon.addClass('spinning');
     this.wait(this.limit, () => this.complete());
-    refreshDevices().catch(() => this.complete());
+    if (!window.hasDemoDevices) refreshDevices().catch(() => this.complete());
   }
 
   complete(): void {

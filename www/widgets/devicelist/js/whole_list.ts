@@ -27,7 +27,7 @@ export class WholeList {
 
   async getDeviceList(): Promise<void> {
     try {
-      const [first] = await deviceCache.getAll();
+      const first = (await deviceCache.getAll())?.rows[0]?.doc;
       if (first && Date.now() - first.timestamp <= FRESH) return;
       const records = (await getDeviceList()) as DeviceRecord[];
       this.handleDeviceList(

@@ -51,6 +51,19 @@ for (const recordAlone of [false, true])
     await expect.poll(() => events).toEqual(['saved']);
   });
 
+test('a save without names sends all that the device knows, and a plain read brings it back', async () => {
+  model.set({ binaryState: '1', friendlyName: 'Hood', ownNote: 'stays here' });
+  await model.save();
+  const { calls, devices } = await home.state();
+  expect(devices.find(({ information }) => information.udn === model.id)?.properties.friendlyName).toBe(
+    'Hood',
+  );
+  expect(JSON.stringify(calls)).not.toContain('ownNote');
+  const other = new DaluDeviceModel(undefined, { baseObject: structuredClone(record) });
+  await other.getStatus();
+  expect(other.get('binaryState')).toBe('1');
+});
+
 test('a refusal puts the reported state back and says so', async () => {
   await home.patchDevice(record.information.udn, { fault: 'refuse' });
   await expect(switchOn()).rejects.toMatchObject({ success: 'false' });

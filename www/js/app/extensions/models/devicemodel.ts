@@ -9,6 +9,7 @@ import { NoAnswer, PATIENCE, within } from '../../../common/bridge.ts';
 import { deviceServices } from '../../../common/constants/services.ts';
 import type { DeviceRecord } from '../../../common/device_record.ts';
 import { isTrue } from '../../../common/flags.ts';
+import { loadDataInterface } from '../../features/dataInterface/load.ts';
 import type { Sandbox } from '../../imra/sandbox.ts';
 import { cleanName } from '../../libs/brandMark.ts';
 import { deviceCache } from '../../libs/deviceCache.ts';
@@ -16,7 +17,7 @@ import type { Answer } from '../../libs/execHandler.ts';
 import type { EngineRule } from '../../libs/rulesEngine/rule.ts';
 import * as smartDevice from '../../libs/smartDevicePlugin.ts';
 import * as times from '../../mixins/pickerArrays.ts';
-import { Model } from '../../plugins/view.overrides.ts';
+import { DeepModel } from '../../plugins/deepModel.ts';
 import { readCloudAnswer, readCloudRecord, readShellAnswer, type Values } from './answers.ts';
 import { type Call, Choices, type Timing } from './choices.ts';
 
@@ -68,7 +69,7 @@ export interface DaluDeviceModel extends TimeHelpers {
 }
 
 // biome-ignore lint/suspicious/noUnsafeDeclarationMerging: widgets fill in the hooks of the interface
-export class DaluDeviceModel extends Model {
+export class DaluDeviceModel extends DeepModel {
   declare baseObject: DeviceRecord;
   declare private choices: Choices;
   /** The moment of the choices at which the state was preserved. */
@@ -103,6 +104,12 @@ export class DaluDeviceModel extends Model {
   }
   get getCommand(): string {
     return 'GetAttribute';
+  }
+  get hasStatus(): boolean {
+    return true;
+  }
+  get dataInterface(): typeof loadDataInterface {
+    return loadDataInterface;
   }
 
   /** The device's own word. What a person has chosen stays until the device has answered to it. */
@@ -155,19 +162,29 @@ export class DaluDeviceModel extends Model {
   }
 
   /** Asks the device. */
-  override async fetch(options: FetchOptions = {}): Promise<unknown> {
+  override fetch(options: FetchOptions = {}): Promise<unknown> {
+    return this.read(options, answer => {
+      if (this.validateResponse?.() === false) this.trigger('syncError', 'fetch');
+      else {
+        this.tellSuccess(answer, options);
+        this.saveToCache().finally(() => this.trigger('syncDeviceAndStatus'));
+      }
+    });
+  }
+
+  /** Asks the device, and neither checks nor caches what it says. */
+  override getStatus(options: FetchOptions = {}): Promise<unknown> {
+    return this.read(options, answer => this.tellSuccess(answer, options));
+  }
+
+  private async read(options: FetchOptions, done: (answer: unknown) => void): Promise<unknown> {
     const reading = smartDevice.getDevice(null, this);
     this.trigger('request', this, reading, options);
     try {
       const answer = await within(PATIENCE, reading, () => new NoAnswer('getDevice'));
       if (typeof answer === 'string') throw answer;
       this.report(this.parse(answer) ?? {});
-      if (this.validateResponse?.() === false) this.trigger('syncError', 'fetch');
-      else {
-        options.success?.(this, answer, options);
-        this.trigger('sync', this, answer, options);
-        this.saveToCache().finally(() => this.trigger('syncDeviceAndStatus'));
-      }
+      done(answer);
       return answer;
     } catch (reason) {
       this.tellError(reason, options);
@@ -199,14 +216,14 @@ export class DaluDeviceModel extends Model {
 
   /**
    * Changes the device. Takes a list of names, whose current values are sent, an object of values, or one name
-   * and its value. The promise is rejected when the change was refused, invalid, unanswered or impossible; by
-   * then the model shows the confirmed state again.
+   * and its value; without any, all that the device knows is sent. The promise is rejected when the change was
+   * refused, invalid, unanswered or impossible; by then the model shows the confirmed state again.
    */
   override save(names: string[], options?: SaveOptions): Promise<unknown>;
   override save(values?: Values, options?: SaveOptions): Promise<unknown>;
   override save(name: string, value: unknown, options?: SaveOptions): Promise<unknown>;
   override async save(
-    key: string[] | Values | string = {},
+    key: string[] | Values | string = this.recordedNames,
     value?: unknown,
     last?: SaveOptions,
   ): Promise<unknown> {
@@ -214,8 +231,7 @@ export class DaluDeviceModel extends Model {
     const values = this.valuesOf(key, value);
     try {
       const answer = await this.change(values, options);
-      options.success?.(this, answer, options);
-      this.trigger('sync', this, answer, options);
+      this.tellSuccess(answer, options);
       return answer;
     } catch (reason) {
       this.tellError(reason, options);
@@ -238,8 +254,17 @@ export class DaluDeviceModel extends Model {
   }
 
   private valuesOf(key: string[] | Values | string, value: unknown): Values {
-    if (Array.isArray(key)) return _.pick(this.attributes, key);
-    return typeof key === 'string' ? { [key]: value } : key;
+    if (Array.isArray(key))
+      return _.pick(
+        this.attributes,
+        key.map(path => path.split('.')[0]!),
+      );
+    return this.byAttribute(typeof key === 'string' ? { [key]: value } : key);
+  }
+
+  private get recordedNames(): string[] {
+    const { attributes, deviceCapabilities, properties } = this.baseObject;
+    return Object.keys({ ...attributes, ...deviceCapabilities, ...properties });
   }
 
   private async change(values: Values, options: SaveOptions): Promise<unknown> {
@@ -265,6 +290,11 @@ export class DaluDeviceModel extends Model {
     const { attributes, deviceCapabilities, properties } = this.baseObject ?? {};
     for (const map of [attributes, deviceCapabilities, properties])
       for (const [name, value] of Object.entries(values)) if (map?.[name] !== undefined) map[name] = value;
+  }
+
+  private tellSuccess(answer: unknown, options: SaveOptions): void {
+    options.success?.(this, answer, options);
+    this.trigger('sync', this, answer, options);
   }
 
   private tellError(reason: unknown, options: SaveOptions): void {

@@ -23,6 +23,17 @@ declare module '../../imra/sandbox.ts' {
   interface Dom extends Classes {}
 }
 
+declare global {
+  interface Window {
+    /** The popups, for scripts that have no sandbox. */
+    smartAlert?: typeof Alert;
+    smartCustomAlert?: typeof CustomAlert;
+  }
+}
+
+window.smartAlert = Alert;
+window.smartCustomAlert = CustomAlert;
+
 export const dom: Extension = {
   name: 'dom',
   initialize({ core }) {

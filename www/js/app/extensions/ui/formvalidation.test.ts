@@ -49,3 +49,19 @@ test('what is typed is checked when the person pauses', async () => {
   vi.advanceTimersByTime(1);
   expect(messages()).toEqual(['Too long.']);
 });
+
+test('of type 2 it is a pressed button that is checked, once, and a form may say it in its own way', async () => {
+  const { sandbox } = await startApp();
+  const view = new View({ sandbox, model: new Named() });
+  view.$el.html(
+    '<button class="validation-btn" name="friendlyName" value="Lam!"></button><button class="validation-btn"></button>',
+  );
+  const said: string[] = [];
+  const form = new sandbox.FormValidation();
+  for (const _ of [1, 2])
+    form.bind(view, { preValidationInvalid: (_view, _name, message) => said.push(message) }, 2);
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  view.$('button').trigger('click').trigger('click');
+  vi.advanceTimersByTime(500);
+  expect(said).toEqual(['Letters only.']);
+});

@@ -1,4 +1,5 @@
 /** Checks forms against the rules of their model, its `validation`, and says in a popup what is wrong. */
+import $ from 'jquery';
 import { result } from 'underscore';
 import type { Extension } from '../../imra/extensions.ts';
 import { problemOf, problemsOf, type Rules } from '../../libs/validation.ts';
@@ -40,52 +41,74 @@ const checks: ThisType<Model> = {
   },
 };
 
-export interface ValidationOptions {
+type Hooks = 'valid' | 'invalid' | 'preValidationValid' | 'preValidationInvalid' | 'defaultInvalid';
+
+export interface ValidationOptions extends Partial<Pick<FormValidation, Hooks>> {
   model?: Model;
   /** Checks nothing before `validate` is called. */
   noPreValidation?: boolean;
-  valid?: FormValidation['valid'];
-  invalid?: FormValidation['invalid'];
 }
 
-/** How long a person has to pause before what they typed is checked. */
-const TYPING_PAUSE = 500;
+/** How long a person has to pause before what they entered is checked. */
+const PAUSE = 500;
 
 export class FormValidation {
   declare view: View;
   declare model: Model;
 
-  /** Fields are found by their name, which is that of the attribute. Type 2 leaves them alone until `validate`. */
+  /**
+   * An element's name is that of its attribute. Before `validate`, type 1 checks a field that is typed in, and
+   * type 2 a `.validation-btn` that is pressed.
+   */
   bind(view: View, options: ValidationOptions = {}, type = 1): void {
     Object.assign(this, options, { view, model: view.model ?? options.model });
-    if (type !== 1 || options.noPreValidation) return;
-    for (const name of Object.keys(rulesOf(this.model))) {
-      let pause: ReturnType<typeof setTimeout>;
-      const $field = view.$(`[name="${name}"]:not(.isValidating)`).addClass('isValidating');
-      const check = () => this.tell(name, this.model.preValidate(name, $field.val()));
-      $field.on('keyup', () => {
-        clearTimeout(pause);
-        pause = setTimeout(check, TYPING_PAUSE);
-      });
-    }
+    if (options.noPreValidation) return;
+    const rules = rulesOf(this.model);
+    const $named = view.$('[name]').filter((_, element) => element.getAttribute('name')! in rules);
+    if (type === 1) this.checkOn('keyup', $named);
+    if (type === 2 && $named.length) this.checkOn('click', view.$('.validation-btn'));
   }
 
   /** Checks the whole model. Gives nothing when all is right. */
   validate(): Values | undefined {
     const problems = this.model.validate() as Record<string, string> | undefined;
-    for (const name of Object.keys(rulesOf(this.model))) this.tell(name, problems?.[name] ?? '');
+    for (const name of Object.keys(rulesOf(this.model)))
+      if (problems?.[name]) this.invalid(this.view, name, problems[name]);
+      else this.valid(this.view, name);
     return problems;
   }
 
   valid(_view: View, _name: string): void {}
 
-  invalid(view: View, _name: string, message: string): void {
+  invalid(view: View, name: string, message: string): void {
+    this.defaultInvalid(view, name, message);
+  }
+
+  preValidationValid(_view: View, _name: string, _message: string, _element: HTMLElement): void {}
+
+  preValidationInvalid(view: View, name: string, message: string, _element: HTMLElement): void {
+    this.defaultInvalid(view, name, message);
+  }
+
+  defaultInvalid(view: View, _name: string, message: string): void {
     new view.sandbox.dom.Alert({ message });
   }
 
-  private tell(name: string, problem: string): void {
-    if (problem) this.invalid(this.view, name, problem);
-    else this.valid(this.view, name);
+  private checkOn(event: 'keyup' | 'click', $elements: JQuery): void {
+    for (const element of $elements.not('.isValidating').addClass('isValidating')) {
+      let pause: ReturnType<typeof setTimeout>;
+      $(element).on(event, () => {
+        clearTimeout(pause);
+        pause = setTimeout(() => this.check(element), PAUSE);
+      });
+    }
+  }
+
+  private check(element: HTMLElement): void {
+    const name = element.getAttribute('name') ?? '';
+    const message = this.model.preValidate(name, $(element).val());
+    if (message) this.preValidationInvalid(this.view, name, message, element);
+    else this.preValidationValid(this.view, name, message, element);
   }
 }
 

@@ -21,6 +21,21 @@ export class Stylesheet {
     const isThere = [...this.element.childNodes].some(node => node.nodeValue === styles);
     if (!isThere) this.element.append(styles);
   }
+
+  /** Such a rule lasts until the next text is added, when the browser reads the element anew. */
+  addRule(selector: string, declarations: string, index = 0): void {
+    this.element.sheet!.insertRule(`${selector} {${declarations}}`, index);
+  }
+
+  findRules(selector: string): { rule: CSSStyleRule; index: number }[] {
+    return [...this.element.sheet!.cssRules].flatMap((rule, index) =>
+      rule instanceof CSSStyleRule && rule.selectorText === selector ? [{ rule, index }] : [],
+    );
+  }
+
+  deleteRule(selector: string): void {
+    for (const { index } of this.findRules(selector).reverse()) this.element.sheet!.deleteRule(index);
+  }
 }
 
 export const css: Extension = {

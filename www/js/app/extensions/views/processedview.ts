@@ -4,13 +4,16 @@
  */
 import type { Sandbox } from '../../imra/sandbox.ts';
 import type { View } from '../../plugins/view.overrides.ts';
-import { type ControlOptions, FormListAccordion } from '../ui/formlistaccordion.ts';
+import { FormListAccordion } from '../ui/formlistaccordion.ts';
 import { FormListSlider } from '../ui/horizontalslider/formlistslider.ts';
 
 declare module '../../imra/sandbox.ts' {
   interface Sandbox {
     /** That of the template which was rendered last. */
     processedView?: ProcessedView;
+    /** The controls of the widget, by numbers from 1 in the order in which they were made. */
+    formListAccordion?: Record<number, FormListAccordion>;
+    formListSlider?: Record<number, FormListSlider>;
   }
 }
 
@@ -22,21 +25,25 @@ export interface ProcessedOptions {
   activeView?: View | undefined;
 }
 
-type Control = new (options: ControlOptions & { activeView: View | undefined }) => unknown;
-
-/** The controls by their marks. Widgets mark pickers with "form-list-select", and build those themselves. */
-const controls: Record<string, Control> = {
-  'form-list-accordion': FormListAccordion,
-  'form-list-slider': FormListSlider,
-};
+const withNext = <Control>(registry: Record<number, Control> | undefined, control: Control) => ({
+  ...registry,
+  [Object.keys(registry ?? {}).length + 1]: control,
+});
 
 export class ProcessedView {
   readonly $el: JQuery;
 
   constructor({ sandbox, $el, activeView }: ProcessedOptions) {
     this.$el = $el;
-    for (const [mark, Control] of Object.entries(controls))
-      for (const el of $el.find(`.${mark}`)) new Control({ el, sandbox, parent: this, activeView });
+    const options = { sandbox, parent: this, activeView };
+    // Widgets mark pickers with "form-list-select", and build those themselves.
+    for (const el of $el.find('.form-list-accordion'))
+      sandbox.formListAccordion = withNext(
+        sandbox.formListAccordion,
+        new FormListAccordion({ el, ...options }),
+      );
+    for (const el of $el.find('.form-list-slider'))
+      sandbox.formListSlider = withNext(sandbox.formListSlider, new FormListSlider({ el, ...options }));
   }
 
   /** Closes what is open and clears the marks of choices, in the template or in another element. */

@@ -48,6 +48,17 @@ test.each<[string, Partial<Sample>, boolean]>([
   expect(hasPower()).toBe(isUsable);
 });
 
+test('a device that the shell does not hide stays, and the person is told', async () => {
+  await start({ isDiscovered: false });
+  window.nativeBridge = { exec: (_success, error) => error('refused') };
+  page.list.querySelector<HTMLElement>('.notAvailableBtn')!.click();
+  document.querySelector<HTMLElement>('.actionBtn')!.click();
+  await expect.poll(() => document.querySelector('.requestFailed')).not.toBeNull();
+  expect(shown()).toContain('Lamp');
+  document.querySelector<HTMLElement>('.requestFailed .confirm')!.click();
+  await expect.poll(() => document.querySelector('.smartPopup')).toBeNull();
+});
+
 test('a device that is away can be hidden, and leaves the list', async () => {
   await start({ isDiscovered: false });
   const hidden = vi.fn();

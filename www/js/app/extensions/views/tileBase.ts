@@ -9,6 +9,7 @@ import type { TemplateDelegate } from 'handlebars';
 import $ from 'jquery';
 import { throttle } from 'underscore';
 import '../../../../css/tile.css';
+import { NoAnswer, PATIENCE, within } from '../../../common/bridge.ts';
 import type { DeviceRecord } from '../../../common/device_record.ts';
 import { isTrue } from '../../../common/flags.ts';
 import { session } from '../../../common/storage.ts';
@@ -246,10 +247,8 @@ export class TileBaseView extends View<DaluDeviceModel> {
     const { udn } = this.record.information;
     const isGroup = String(this.model.get('groupID')) === String(udn);
     const hiding = isGroup ? hideGroup(udn) : hideDevice({ udn, hide: 1 });
-    hiding.then(
-      () => this.successRemoving(),
-      () => this.failRemoving(),
-    );
+    const removed = hiding.then(() => this.successRemoving());
+    within(PATIENCE, removed, () => new NoAnswer('hide')).catch(reason => this.failRemoving(reason));
   }
 
   /** The list forgets the device, and shows it again when the shell reports it as active. */
@@ -258,7 +257,9 @@ export class TileBaseView extends View<DaluDeviceModel> {
     this.sandbox.emit('global.deviceHidden', { udn: this.record.information.udn });
   }
 
-  failRemoving(): void {}
+  failRemoving(reason: unknown): void {
+    appEvents.emit('error', reason);
+  }
 
   // Edit mode
 

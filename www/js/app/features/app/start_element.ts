@@ -1,5 +1,6 @@
 import { settings } from '../../../common/settings.ts';
 import { demoDevices } from '../demoDevices/noop.ts';
+import { isWeb } from './platform.ts';
 
 const placeholderFor = (widget: string) => ({ imraWidget: 'bundlemanager', imraToload: widget });
 
@@ -7,17 +8,28 @@ function addItem(list: HTMLElement, data: object): void {
   Object.assign(list.appendChild(document.createElement('li')).dataset, data);
 }
 
+/** A plain browser is asked to start nothing, and to wait until it is told which widget to show. */
+export const isNativeDriven = (address: string): boolean =>
+  isWeb() && address.includes('iostest') && !address.includes('indexdl');
+
 /**
  * Puts the widget that a page's address asks for into its start element. The loader starts none but the app's own.
  *
  * - `?widget=dalu_heatera/settings` starts that widget, by way of the bundle manager.
  * - `?demodevices` does the same for each demo device, and starts the firmware updates after them.
- * - Without either, the widget app's own page starts what its markup names, and others the list of the page app.
+ * - In a plain browser `?dalu_heatera/settings` is enough, and "indexdl" leaves the element as it is.
+ * - Otherwise the widget app's own page starts what its markup names, and others the list of the page app.
  */
-export function prepareStartElement(element: HTMLElement, address: string, demos = demoDevices): void {
-  const { searchParams, pathname } = new URL(address);
-  const widget = searchParams.get('widget');
-  if (widget !== null) Object.assign(element.dataset, placeholderFor(widget.split('=')[0]!));
+export function prepareStartElement(
+  element: HTMLElement,
+  address: string,
+  demos: readonly { type: string }[] = demoDevices,
+): void {
+  if (isWeb() && address.includes('indexdl')) return;
+  const { search, searchParams, pathname } = new URL(address);
+  const bareName = isWeb() ? /^\?(?!demodevices)([\w/]+)(\?|$)/.exec(search)?.[1] : undefined;
+  const widget = searchParams.get('widget') ?? bareName;
+  if (widget !== undefined) Object.assign(element.dataset, placeholderFor(widget.split('=')[0]!));
   else if (searchParams.has('demodevices')) {
     for (const { type } of demos) {
       const kind = type.split(':')[3] ?? type;

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { parseXml } from '../../../common/xml.ts';
 import { Model } from '../../plugins/view.overrides.ts';
-import { devicePlugin } from './android.ts';
+import { devicePlugin, firmwareUpdate } from './android.ts';
 import { actionMessage, answerFrom, textIn } from './cloud_messages.ts';
 import type { DeviceModel, Values } from './device_model.ts';
 
@@ -10,7 +10,14 @@ function createModel(udn: string, members: object = {}) {
   const heard: unknown[][] = [];
   model.on('loseConnection syncError syncFromSubscription', (...args) => heard.push(args));
   Object.assign(model, { setCommand: 'SetBinaryState', getCommand: 'GetBinaryState', fetch: vi.fn() });
-  return { model: Object.assign(model, { saveToCache: vi.fn() }, members) as unknown as DeviceModel, heard };
+  return {
+    model: Object.assign(
+      model,
+      { saveToCache: vi.fn(), report: model.set },
+      members,
+    ) as unknown as DeviceModel,
+    heard,
+  };
 }
 
 /** What the shell answers to device calls, in turn. An error stands for a refusal. */
@@ -31,6 +38,7 @@ beforeEach(() => {
       else if (action in known) success(known[action]);
       else {
         const answer = service === 'DaluSMARTDevicePlugin' ? answers.shift() : undefined;
+        if (answer === 'silence') return;
         if (answer instanceof Error) error(answer.message);
         else success(answer);
       }
@@ -47,16 +55,16 @@ afterEach(() => {
 test.each([
   ['answers at the second try', [new Error('busy'), { BinaryState: '1' }], [[false], [true]], 'fulfilled'],
   [
-    'never answers',
+    'fails twice',
     [new Error('busy'), 'ERROR'],
-    [[false], ['checkFirmware', { udn: 'lamp' }], [true], ['callActionLocal']],
+    [[false], ['callActionLocal'], [true], ['checkFirmware', { udn: 'lamp' }]],
     'rejected',
   ],
 ])('at home, a device that %s', async (_, given, events, status) => {
   answers = given;
   const { model, heard } = createModel('lamp');
   window.devicelistEvents = { emit: (...event: unknown[]) => heard.push(event) } as never;
-  const called = Promise.allSettled([devicePlugin.setDevice(model, { BinaryState: 1 })]);
+  const called = Promise.allSettled([devicePlugin.setDevice(null, model, { BinaryState: 1 })]);
   await vi.advanceTimersByTimeAsync(14_999);
   expect(heard).toEqual([[false]]);
   await vi.advanceTimersByTimeAsync(1);
@@ -64,12 +72,29 @@ test.each([
   expect(heard).toEqual(events);
 });
 
+test('an action without an answer may have been done, and is not sent again', async () => {
+  answers = ['silence', {}];
+  const called = Promise.allSettled([
+    devicePlugin.setDevice(null, createModel('lamp').model, { BinaryState: 1 }),
+  ]);
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect((await called)[0]!.status).toBe('rejected');
+  expect(answers).toHaveLength(1);
+});
+
+test('an update of firmware has all the time that it needs', async () => {
+  window.nativeBridge = { exec: success => setTimeout(success, 600_000, 'done') };
+  const updating = firmwareUpdate.doFirmwareUpdate();
+  await vi.advanceTimersByTimeAsync(600_000);
+  expect(await updating).toBe('done');
+});
+
 test('away from home the cloud service is asked, and may miss the device', async () => {
   network = 'Remote_WiFi';
   const fetch = vi.fn(async () => new Response('<plugins><plugin><status>3</status></plugin></plugins>'));
   vi.stubGlobal('fetch', fetch);
   const { model, heard } = createModel('lamp');
-  await expect(devicePlugin.setDevice(model, { BinaryState: 1 })).rejects.toBeDefined();
+  await expect(devicePlugin.setDevice(null, model, { BinaryState: 1 })).rejects.toBeDefined();
   expect(heard).toEqual([['callActionRemote']]);
   const [address, { headers, body }] = fetch.mock.calls[0] as unknown as [
     string,
@@ -104,14 +129,14 @@ test("the cloud's device list answers for a device", () => {
 });
 
 test('a device that refuses to be followed says so', async () => {
-  const followed = devicePlugin.subscribeDeviceChange(createModel('lamp').model);
+  const followed = devicePlugin.subscribeDeviceChange(null, createModel('lamp').model);
   report['lamp']!('ERROR');
   await expect(followed).rejects.toBe('ERROR');
 });
 
 test('changes of a device that come close together are taken over as one', async () => {
   const models = ['lamp', 'fan'].map(udn => createModel(udn));
-  for (const { model } of models) devicePlugin.subscribeDeviceChange(model);
+  for (const { model } of models) devicePlugin.subscribeDeviceChange(null, model);
   report['lamp']!({ notifyType: 'BinaryState', state: '1' });
   await vi.advanceTimersByTimeAsync(50);
   report['fan']!({ attributeList: '{"speed":{"value":"3"}}' });

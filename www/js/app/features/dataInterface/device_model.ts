@@ -12,7 +12,11 @@ export interface DeviceModel extends Model {
   mapToRemote?(data: Values): Values;
   /** Names the attributes that the cloud service takes. */
   validation?: object | (() => object);
+  /** Where `cloudInterface` posts to. */
+  cloudUrl?: string;
   hasRules?: boolean;
   isRemoteEnabled?: boolean;
+  /** Takes the device's own word. */
+  report(values: Values): void;
   saveToCache(): PromiseLike<unknown>;
 }

@@ -1,4 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { openHome } from '../../../../../test/simulated_home.ts';
+import { View } from '../../plugins/view.overrides.ts';
 import { startApp } from '../../test/app.ts';
 import { uiInterface } from './notIos.ts';
 
@@ -58,7 +60,6 @@ test('a tile gets its drawers once, and they close when the network is lost', as
     }
   }
   Object.assign(sandbox.dom, { Accordion2, Peekaboo: class {} });
-  const { View } = await import('../../plugins/view.overrides.ts');
   const tile = new View({ sandbox });
   uiInterface.setShowHideDrawer(tile, tile.$el);
   uiInterface.setShowHideDrawer(tile, tile.$el);
@@ -69,4 +70,30 @@ test('a tile gets its drawers once, and they close when the network is lost', as
   expect([made, accordion.calculate, accordion.close].map(({ mock }) => mock.calls.length)).toEqual([
     1, 1, 1,
   ]);
+});
+
+test('a settings button runs the member that it names before the view changes', async () => {
+  vi.useRealTimers();
+  const { sandbox } = await startApp();
+  const steps: string[] = [];
+  const view = Object.assign(new View({ sandbox }), { prepare: () => steps.push('prepared') });
+  sandbox.on('changeView', name => steps.push(name));
+  uiInterface.showSettings(view, view.$el, { callback: 'prepare' });
+  view.$el.trigger('tap');
+  expect(steps).toEqual(['prepared', 'settings']);
+});
+
+test('a plain browser has fixed answers, and a shell its own', async () => {
+  vi.useRealTimers();
+  delete window.nativeBridge;
+  expect(await uiInterface.getLocalDeviceInfo()).toEqual({ isTablet: 'true' });
+  await expect(uiInterface.hideSpinner(true)).rejects.toBe('timeout');
+
+  const home = await openHome();
+  uiInterface.showTile();
+  uiInterface.showHideDrawer();
+  await new Promise(resolve => uiInterface.subscribeEditStateChange(resolve));
+  uiInterface.unsubscribeEditStateChange();
+  expect(await uiInterface.getLocalDeviceInfo()).toEqual({ isTablet: 'false' });
+  expect((await home.state()).calls.filter(({ service }) => service === 'UIPlugin')).toHaveLength(4);
 });

@@ -1,20 +1,29 @@
-/** The shell's spinner, and how a tile comes to its drawers and an overlay to its end. */
+/** What the shell shows of its own, such as its spinner, and how a tile comes to its drawers and an overlay to its end. */
 import $ from 'jquery';
 import { ask, exec } from '../../../common/bridge.ts';
 import { actions } from '../../../common/constants/actions.ts';
 import { plugins } from '../../../common/constants/services.ts';
+import { infoLog } from '../../../common/log.ts';
 import type { Accordion, DrawerTile } from '../../extensions/ui/accordion2.ts';
 import type { Peekaboo } from '../../extensions/ui/peekaboo.ts';
 import { events } from '../../imra/ext/mediator.ts';
 import type { View } from '../../plugins/view.overrides.ts';
+import { isWeb } from '../app/platform.ts';
 
 type TileView = DrawerTile & { accordion?: Accordion; peekaboo?: Peekaboo };
+
+type TapListener = (event: JQuery.TriggeredEvent) => unknown;
+
+export interface LocalDeviceInfo {
+  isTablet: 'true' | 'false';
+}
 
 export interface SettingsOptions {
   /** The view of the drawer that opens. */
   view?: string;
-  /** Runs first. With `callbackIsPromise` the view opens only when its promise resolves. */
-  callback?(event: JQuery.TriggeredEvent): unknown;
+  /** Runs first: a function, or the name of one of the view's members. */
+  callback?: TapListener | string;
+  /** The view opens only when the callback's promise resolves. */
   callbackIsPromise?: boolean;
 }
 
@@ -42,12 +51,31 @@ export const uiInterface = {
     });
   },
 
+  showTile: (): void => exec(null, null, plugins.UI, 'showTile'),
+
+  showHideDrawer: (): void => exec(null, null, plugins.UI, 'showHideDrawer'),
+
+  subscribeEditStateChange: (callback: (state: unknown) => void): void =>
+    exec(callback, null, plugins.UI, 'subscribeEditStateChange'),
+
+  unsubscribeEditStateChange: (): void => exec(null, null, plugins.UI, 'unsubscribeEditStateChange'),
+
+  async getLocalDeviceInfo(callback?: (info: LocalDeviceInfo) => void): Promise<LocalDeviceInfo> {
+    const info: LocalDeviceInfo = isWeb()
+      ? { isTablet: 'true' }
+      : await ask(plugins.DALU_SMART_UI, 'getLocalDeviceInfo');
+    callback?.(info);
+    return info;
+  },
+
   /** Makes an element the button that opens a view of the drawer. */
   showSettings(view: View, element: JQuery, options: SettingsOptions = {}): void {
     const { view: name = 'settings', callback, callbackIsPromise } = options;
     element.off('tap.showSettings').on('tap.showSettings', async event => {
       event.preventDefault();
-      const before = callback?.call(view, event);
+      const listener: TapListener | undefined =
+        typeof callback === 'string' ? Reflect.get(view, callback) : callback;
+      const before = listener?.call(view, event);
       if (callbackIsPromise) {
         try {
           await before;
@@ -68,23 +96,32 @@ export const uiInterface = {
     if (!hideOverlay) $('<div class="spinnerOverlay">').appendTo('body');
     exec(null, null, plugins.NATIVE_UTIL, SHOW_PROGRESS);
     clearTimeout(spinnerTimer);
-    spinnerTimer = setTimeout(() => this.hideSpinner(), SPINNER_LIMIT);
+    spinnerTimer = setTimeout(() => this.hideSpinner(true).catch(() => {}), SPINNER_LIMIT);
   },
 
-  /** Resolves when taps are taken again, which is also when the shell can't hide its part. */
-  async hideSpinner(): Promise<void> {
+  /** Ends when taps are taken again, which is also when the shell can't hide its part. */
+  async hideSpinner(isTimeout = false): Promise<unknown> {
     clearTimeout(spinnerTimer);
     // Only these: the next action may show the spinner again before the shell has answered.
     const $overlays = $('.spinnerOverlay');
-    try {
-      await ask(plugins.NATIVE_UTIL, HIDE_PROGRESS);
-    } catch (error) {
-      console.warn('The shell kept its spinner.', error);
-    }
+    const answer = await ask(plugins.NATIVE_UTIL, HIDE_PROGRESS).catch(error =>
+      console.warn('The shell kept its spinner.', error),
+    );
     $overlays.remove();
+    if (isTimeout) throw 'timeout';
+    return answer;
   },
 
   notifyFrameworkEvent(event: unknown): void {
     events.emit('frameworkEvent', event);
+  },
+
+  /** The shell of this platform sends none: they all come from `notifyFrameworkEvent`. */
+  subscribeFrameworkEvents(_view: View): void {
+    infoLog('uiInterface', 'No Op');
+  },
+
+  unsubscribeFrameworkEvents(): void {
+    events.removeAllListeners('frameworkEvent');
   },
 };

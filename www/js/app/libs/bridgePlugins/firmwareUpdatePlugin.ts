@@ -38,7 +38,8 @@ export interface Answer {
 const call = (action: string, args: unknown[]): Promise<unknown> =>
   new ExecHandler().go(plugins.FIRMWARE_UPDATE, action, args);
 
-export const getAvailableUpdates = (entries: RequestEntry[]) => call('getAvailableUpdates', entries);
+export const getAvailableUpdates = async (entries: RequestEntry[]) =>
+  window.hasDemoDevices ? {} : call('getAvailableUpdates', entries);
 
 /** Resolves when the shell has accepted the start. */
 export const doFirmwareUpdate = (payload: object[]) => call('doFirmwareUpdate', payload);

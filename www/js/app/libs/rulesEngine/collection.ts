@@ -1,6 +1,6 @@
-import Backbone from 'backbone';
 import { isEqual } from 'underscore';
 import { NoAnswer, within } from '../../../common/bridge.ts';
+import { Emitter } from '../emitter.ts';
 import { toXML } from './parse.ts';
 import type { EngineRule } from './rule.ts';
 import type { ApplianceSandbox, RulesService } from './service.ts';
@@ -8,17 +8,14 @@ import type { ApplianceSandbox, RulesService } from './service.ts';
 /** How long a view waits for the rules: through the cloud service they take longer. */
 const TIME_LIMIT = { local: 7000, remote: 12_000 };
 
-const Emitter = class {} as unknown as new () => Backbone.Events;
-Object.assign(Emitter.prototype, Backbone.Events);
-
-const withVersions = (rule: EngineRule): EngineRule =>
+export const withVersions = (rule: EngineRule): EngineRule =>
   rule.min_version || rule.max_version ? rule : { min_version: '1', max_version: '2', ...rule };
 
 /**
  * The rules that an appliance keeps, in its order, with what the app has changed since.
  *
- * Tells "sync" whenever they have been read, and "getRulesTimeout" when that takes too long. They may still
- * come after that.
+ * Tells "sync" and then "request" whenever they have been read, and "getRulesTimeout" when that takes too long.
+ * They may still come after that.
  */
 export class RuleCollection extends Emitter {
   rules: readonly EngineRule[] = [];
@@ -50,7 +47,7 @@ export class RuleCollection extends Emitter {
     const turn = ++this.turn;
     const answered = this.service.getRules().then(({ rules, answer }) => {
       if (turn !== this.turn) return null;
-      this.take(rules);
+      this.take(rules, answer);
       return answer;
     });
     // Null when a save came in between: these may be the rules from before it.
@@ -64,10 +61,11 @@ export class RuleCollection extends Emitter {
     });
   }
 
-  private take(rules: EngineRule[]): void {
+  private take(rules: EngineRule[], answer: string): void {
     this.held = new Map(rules.map(rule => [rule.id, toXML([rule])]));
     this.rules = rules.map(withVersions);
     this.trigger('sync', this);
+    this.trigger('request', this, answer, {});
     this.service.handOver(this.rules, '');
   }
 
@@ -75,10 +73,15 @@ export class RuleCollection extends Emitter {
   add(record: EngineRule): void {
     const rule = structuredClone(record);
     const before = this.rules.find(({ id }) => id === rule.id);
-    const isDefault = this.model.getDefaultRules?.some(({ id }) => id === rule.id);
     if (!before) this.rules = [...this.rules, withVersions(rule)];
-    else if (!isDefault && !isEqual(before, withVersions(rule)))
+    else if (!this.isEqualRule(before, rule))
       this.rules = this.rules.map(other => (other === before ? { ...before, ...rule } : other));
+  }
+
+  /** A rule that came with the appliance never counts as changed. */
+  isEqualRule(stored: EngineRule, record: EngineRule): boolean {
+    const isDefault = this.model.getDefaultRules?.some(({ id }) => id === stored.id);
+    return isDefault || isEqual(stored, withVersions(record));
   }
 
   /** Makes these the only rules of the appliance, and sends it no more than it needs for that. */

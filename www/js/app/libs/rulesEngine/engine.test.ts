@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { openHome } from '../../../../../test/simulated_home.ts';
 import type { Sandbox } from '../../imra/sandbox.ts';
 import { Engine } from './engine.ts';
+import { RuleModel } from './model.ts';
 import type { EngineRule } from './rule.ts';
 
 const udn = 'uuid:AirPurifier-1_0-221409S0000070';
@@ -108,6 +109,32 @@ test('an appliance keeps a week of rules, runs them, and forgets the deleted one
   expect(await modeOn(0, 7)).toBe('0');
 });
 
+test('templates are read back, and sent again when that is asked for', async () => {
+  const { engine } = createEngine();
+  expect(await engine.templateCollection.fetch()).toEqual([]);
+  await engine.getTemplates();
+  await engine.setTemplates();
+  expect(await sent('SetTemplates')).toHaveLength(2);
+  expect(await engine.templateCollection.fetch()).toEqual([{ id: 'do' }, { id: 'do_if' }]);
+  await home.patchDevice(udn, { fault: 'refuse' });
+  await expect(engine.templateCollection.fetch()).rejects.toBeDefined();
+});
+
+test('one rule is written, read and deleted, and the others stay', async () => {
+  const { engine, sandbox } = createEngine();
+  const single = (rule: EngineRule) => new RuleModel(rule, { sandbox: sandbox as unknown as Sandbox });
+  await save(engine, week);
+  await single(lateSunday).save();
+  const read = single(sunday);
+  await read.fetch();
+  expect(read.rule).toEqual(lateSunday);
+  await read.delete();
+  await expect(read.fetch()).rejects.toBeDefined();
+  await engine.getRules();
+  expect(engine.rules).toEqual(otherDays);
+  expect(await handedOver()).toContainEqual([udn, lateSunday, '']);
+});
+
 test('a save sends no more than it must', async () => {
   const { engine } = createEngine();
   await save(engine, week);
@@ -184,7 +211,7 @@ test.each([
     await vi.advanceTimersByTimeAsync(1);
     expect(heard).toEqual(['getRulesTimeout']);
     expect((await ends).map(({ status }) => status)).toEqual(['rejected', 'rejected']);
-    await expect.poll(() => heard, { timeout: 5000 }).toEqual(['getRulesTimeout', 'sync']);
+    await expect.poll(() => heard, { timeout: 5000 }).toEqual(['getRulesTimeout', 'sync', 'request']);
     expect(engine.rules).toEqual(week);
     expect(await sent('GetRules')).toHaveLength(1);
   },
@@ -213,7 +240,7 @@ test("a slow read doesn't undo a save that was faster", async () => {
   await save(engine, [lateSunday]);
   await read;
   expect(engine.rules).toEqual([lateSunday]);
-  expect(heard).toEqual(['sync']);
+  expect(heard).toEqual(['sync', 'request']);
 });
 
 test('templates come first, once in a run of the app, and again after a reset', async () => {

@@ -8,9 +8,11 @@ import type { Sandbox } from '../../imra/sandbox.ts';
 import { RuleCollection } from './collection.ts';
 import type { EngineRule } from './rule.ts';
 import { type ApplianceSandbox, RulesService } from './service.ts';
+import { TemplateCollection } from './templateCollection.ts';
 
 export class Engine {
   readonly collection: RuleCollection;
+  readonly templateCollection: TemplateCollection;
   private readonly sandbox: ApplianceSandbox;
   private readonly template: string;
   private readonly service: RulesService;
@@ -21,6 +23,7 @@ export class Engine {
     this.template = template;
     this.service = new RulesService(this.sandbox);
     this.collection = new RuleCollection(this.service, this.sandbox.model);
+    this.templateCollection = new TemplateCollection(this.service);
     sandbox.on('ruleCleared', () => {
       session.setTemplates(this.service.udn).remove();
       this.collection.forget();
@@ -33,17 +36,24 @@ export class Engine {
   }
 
   /** Resolves when the appliance has the templates. */
-  getTemplates = (): Promise<void> => {
-    const sent = session.setTemplates(this.service.udn);
-    if (sent.get()) return Promise.resolve();
-    this.sending ??= this.service
-      .setTemplates(this.template)
-      .then(() => sent.set('set'))
+  getTemplates = (): Promise<void> =>
+    session.setTemplates(this.service.udn).get() ? Promise.resolve() : this.setTemplates();
+
+  /** Sends the templates, also when the appliance has had them before. */
+  setTemplates = (): Promise<void> => {
+    this.sending ??= this.templateCollection
+      .send(this.template)
+      .then(() => session.setTemplates(this.service.udn).set('set'))
       .finally(() => {
         this.sending = undefined;
       });
     return this.sending;
   };
+
+  getRules = (): Promise<string> => this.collection.fetch();
+
+  isEqualRule = (stored: EngineRule, record: EngineRule): boolean =>
+    this.collection.isEqualRule(stored, record);
 
   addRule = (rule: EngineRule): void => this.collection.add(rule);
 

@@ -116,3 +116,8 @@ test.each([
 ])('the error code of %j is %j', (answer, code) => {
   expect(errorCode(answer)).toBe(code);
 });
+
+test('fields are written in the order of the record', () => {
+  const xml = '<rule><id>heat</id><parameters></parameters><name>Heat</name></rule>';
+  expect(toXML([{ ...heat, name: 'Heat' } as EngineRule])).toBe(xml);
+});

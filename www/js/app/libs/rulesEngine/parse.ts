@@ -2,7 +2,7 @@
 
 import { parseXml, readElement, writeXml, type XmlRecord, type XmlValue } from '../../../common/xml.ts';
 import { readAction, readCondition, writeAction, writeCondition } from './language.ts';
-import type { EngineRule, Parameters } from './rule.ts';
+import type { EngineRule, Parameters, RuleTemplate } from './rule.ts';
 
 const actions = ['action-start', 'action-done', 'action-fail'] as const;
 
@@ -68,12 +68,23 @@ export function toJSON(answer: string): EngineRule[] | null {
     });
 }
 
+/** The templates of an appliance's answer, or null when it is a refusal. */
+export function readTemplates(answer: string): RuleTemplate[] | null {
+  const list = parseXml(answer)?.querySelector('templates');
+  if (!list) return null;
+  return Array.from(list.querySelectorAll(':scope > template'), ({ children }) => {
+    const fields = Array.from(children, ({ nodeName, textContent }) => [nodeName, textContent]);
+    return Object.fromEntries(fields);
+  });
+}
+
 const writeText = <Part>(part: Part | string | undefined, write: (part: Part) => string): unknown =>
   typeof part === 'object' ? { __cdata: write(part as Part) } : part;
 
 export const toXML = (rules: readonly EngineRule[]): string =>
   rules
-    .map(({ parameters, ...rule }) => {
+    .map(rule => {
+      const { parameters } = rule;
       const { 'when-days': days, conditions } = parameters;
       const written: Record<string, unknown> = { ...parameters, 'when-days': days?.join() };
       if (conditions) {

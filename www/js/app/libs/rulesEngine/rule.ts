@@ -11,6 +11,15 @@ export interface EngineRule {
   parameters: Parameters;
 }
 
+/** The script by which an appliance runs the rules that name it. */
+export interface RuleTemplate {
+  id: string;
+  description: string;
+  min_version: string;
+  max_version: string;
+  body: string;
+}
+
 export interface Parameters {
   /** "sunday" to "saturday". */
   'when-days'?: string[];

@@ -1,10 +1,11 @@
 /** An appliance's own rules service, reached through the shell. */
-import { ask, exec, hasShell } from '../../../common/bridge.ts';
+import { ask, exec } from '../../../common/bridge.ts';
 import { deviceServices, plugins } from '../../../common/constants/services.ts';
 import { writeXml } from '../../../common/xml.ts';
+import { isWeb } from '../../features/app/platform.ts';
 import type { Sandbox } from '../../imra/sandbox.ts';
-import { errorCode, isBrokenOff, toJSON } from './parse.ts';
-import type { EngineRule } from './rule.ts';
+import { errorCode, isBrokenOff, readTemplates, toJSON } from './parse.ts';
+import type { EngineRule, RuleTemplate } from './rule.ts';
 
 /** The sandbox of an appliance's widget. */
 export type ApplianceSandbox = Sandbox & {
@@ -19,8 +20,8 @@ export type ApplianceSandbox = Sandbox & {
 
 const RULES_NAMESPACE = 'http://morvex.example/2014/dalu/rulestng';
 
-/** In a plain browser there are no rules, and everything succeeds. */
-const DONE = '<ruleList><errorCode>0</errorCode></ruleList>';
+/** In a plain browser there are no rules and no templates, and everything succeeds. */
+const DONE = '<ruleList><templates/><errorCode>0</errorCode></ruleList>';
 
 /** Rules are still welcome long after a view has stopped waiting for them. */
 const LATEST_READ = 60_000;
@@ -38,8 +39,10 @@ export class RulesService {
     return this.sandbox.model.baseObject.information.udn;
   }
 
-  async getRules(): Promise<{ rules: EngineRule[]; answer: string }> {
-    const ruleList = writeXml({ rules: { _action: 'GetRules', _xmlns: RULES_NAMESPACE } });
+  /** All rules, or the one with this id. */
+  async getRules(id?: string): Promise<{ rules: EngineRule[]; answer: string }> {
+    const wanted = id === undefined ? { _xmlns: RULES_NAMESPACE } : { rule: { id } };
+    const ruleList = writeXml({ rules: { _action: 'GetRules', ...wanted } });
     const answer = await this.call('getRules', 'GetRules', { ruleList }, LATEST_READ);
     const rules = typeof answer === 'string' && toJSON(answer);
     if (!rules) throw answer;
@@ -60,8 +63,15 @@ export class RulesService {
     if (isBrokenOff(String(answer)) || !['', '0'].includes(errorCode(String(answer)))) throw answer;
   }
 
+  async getTemplates(): Promise<RuleTemplate[]> {
+    const answer = await this.call('getTemplates', 'GetTemplates', {});
+    const templates = readTemplates(String(answer));
+    if (!templates) throw answer;
+    return templates;
+  }
+
   /** Tells the shell what the appliance holds now. */
-  handOver(rules: readonly EngineRule[], mode: '' | 'syncToWebview'): void {
+  handOver(rules: readonly EngineRule[] | EngineRule, mode: '' | 'syncToWebview'): void {
     exec(null, null, plugins.DALU_SMART_DEVICE, 'syncRulesToNative', [this.udn, rules, mode]);
   }
 
@@ -69,9 +79,9 @@ export class RulesService {
     const { udn, mac } = this.sandbox.model.baseObject.information;
     const args = [udn, deviceServices.RULES, action, { data, macAddress: mac }, 'xml'];
     this.sandbox.emit(`rules.${event}`);
-    const asked = hasShell()
-      ? ask(plugins.DALU_SMART_DEVICE, 'callAction', args, patience)
-      : Promise.resolve(DONE);
+    const asked = isWeb()
+      ? Promise.resolve(DONE)
+      : ask(plugins.DALU_SMART_DEVICE, 'callAction', args, patience);
     const { answer, isError } = await asked.then(
       answer => ({ answer, isError: false }),
       answer => ({ answer, isError: true }),

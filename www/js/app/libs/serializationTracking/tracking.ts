@@ -1,6 +1,8 @@
 import { ask } from '../../../common/bridge.ts';
 import { plugins } from '../../../common/constants/services.ts';
+import { settings } from '../../../common/settings.ts';
 import { parseXml, readElement, writeXml, type XmlRecord } from '../../../common/xml.ts';
+import { isWeb } from '../../features/app/platform.ts';
 import type { Model } from '../../plugins/view.overrides.ts';
 
 /** Which device a link is wanted for. Only the serial number has to be filled in. */
@@ -11,6 +13,8 @@ export interface Query {
 export interface RetailerDetails {
   pluginDetails?: { pluginDetail?: { retailer?: { url?: string; partnerUrl?: string } } };
 }
+
+const IN_BROWSER = writeXml({ pluginDetails: { pluginDetail: { retailer: { url: settings.sites.maker } } } });
 
 /** These addresses come from outside and are opened with one tap. */
 const safeLink = (address?: string): string => (/^https?:\/\//i.test(address ?? '') ? address! : '');
@@ -26,7 +30,9 @@ export class Tracking {
     const deviceDetails = writeXml({ devices: { device: { pluginId, macAddress, serialNumber } } });
     const sent = { data: { deviceDetails }, macAddress: model.get('macAddress') ?? '' };
     const args = [model.get('udn'), '', 'GetRetailerDetails', sent, 'xml'];
-    const answer = (await ask<string>(plugins.DALU_SMART_DEVICE, 'callActionRemote', args)) || '';
+    const answer = isWeb()
+      ? IN_BROWSER
+      : (await ask<string>(plugins.DALU_SMART_DEVICE, 'callActionRemote', args)) || '';
     const root = parseXml(answer)?.documentElement;
     if (!root) throw answer;
     const details: RetailerDetails & XmlRecord = { [root.nodeName]: readElement(root) };
