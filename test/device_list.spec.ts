@@ -359,7 +359,7 @@ test('a home of appliances alone has no tabs, and its edit mode still has a Done
   await home.reset('empty');
   await home.addDevice({ kind: 'AirPurifier', serial: '221409S0000070', name: 'Bedroom' });
   await page.goto('/devices.html');
-  await expect(tile(page, 'Bedroom')).toBeVisible();
+  await expect(itemNamed(page, 'Bedroom')).toBeVisible();
   await page.getByRole('button', { name: 'Edit' }).tap();
   await page.getByRole('button', { name: 'Done' }).tap();
   await expect(page.getByRole('button', { name: 'Edit' })).toBeVisible();

@@ -29,8 +29,6 @@ export const nativeUtil: Service = {
   [actions.HIDE_PROGRESS]: home => home.phone.overlay('progress', false),
   [actions.OPEN_SOFT_KEYBOARD]: () => undefined,
   [actions.CLOSE_SOFT_KEYBOARD]: () => undefined,
-  [actions.GET_BASE64_IMAGE_FROM_DB]: (home, [udn]: [string]) =>
-    home.devices.find(udn).record.properties.icon?.split('base64,')[1] ?? '',
   [actions.GENERATE_AUTH_CODE]: () => [AUTH_CODE],
   [actions.USER_PREF_TIME_FORMAT_IS24]: home => home.phone.settings.clock24,
   [actions.GET_LOCATION_INFO]: home => (home.phone.settings.hasPosition ? Object.values(town) : []),

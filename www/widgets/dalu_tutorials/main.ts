@@ -1,8 +1,16 @@
 /** Offers the grouping tutorial once, when the app has been open for a while and nothing else asks for attention. */
 import $ from 'jquery';
 import { PlainView } from '../../js/app/extensions/viewtype.ts';
+import { demoDevices } from '../../js/app/features/demoDevices/noop.ts';
 import { appEvents } from '../../js/app/imra/ext/mediator.ts';
 import { local, session } from '../../js/common/storage.ts';
+
+declare global {
+  interface Window {
+    /** For whoever shows the app on samples: waits for the tutorial's time once more. */
+    testTutorials?(): void;
+  }
+}
 
 const TUTORIAL = 'dalu_group_tutorial';
 const AFTER_START = 70_000;
@@ -21,6 +29,7 @@ export default class Tutorials extends PlainView {
       appEvents.off('popup:opened', wait);
       appEvents.off('popup:closed', goOn);
     });
+    if (demoDevices.length) window.testTutorials = () => this.arm(AFTER_START);
     this.arm(AFTER_START);
   }
 

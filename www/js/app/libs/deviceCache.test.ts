@@ -42,3 +42,13 @@ test('an appliance that is off now does not come back on', async () => {
   expect(await cache.get(device({}, { mode: 0 }))).not.toHaveProperty('mode');
   expect(await cache.get(device({}, { mode: '' }))).toMatchObject({ label: 'x' });
 });
+
+test('a plain browser lists its records, and a phone none', async () => {
+  const cache = new DeviceCache();
+  await cache.put(device({}));
+  expect(await cache.getAll()).toMatchObject({ total_rows: 1, rows: [{ doc: { _id: 'uuid:Socket-1' } }] });
+  window.nativeBridge = { exec() {} };
+  const listed = await cache.getAll();
+  delete window.nativeBridge;
+  expect(listed).toBeUndefined();
+});

@@ -196,3 +196,30 @@ describe('rules', () => {
     expect(tile.getRulesError).toHaveBeenCalledExactlyOnceWith('refused');
   });
 });
+
+test('content for a closed drawer can take its sizes, and the drawer stays closed', () => {
+  let width = 0;
+  class Measured extends HTMLElement {
+    connectedCallback() {
+      width = this.parentElement!.offsetWidth;
+    }
+  }
+  customElements.define('measured-part', Measured);
+  const drawer = show('<div hidden><div></div></div>').querySelector('div')!;
+  new View({ sandbox, el: drawer.querySelector('div')! }).renderHiddenDrawerContent(
+    () => '<measured-part></measured-part>',
+  );
+  expect(width).toBeGreaterThan(0);
+  expect([drawer.hidden, drawer.className]).toEqual([true, '']);
+});
+
+test('an element hears "process" before its tap is handled, and not for one that is dropped', () => {
+  const steps: string[] = [];
+  const view = new View({ sandbox });
+  view.delegateEvents({ tap: () => steps.push('tap') });
+  view.$el
+    .on('process', () => steps.push('process'))
+    .trigger('tap')
+    .trigger('tap');
+  expect(steps).toEqual(['process', 'tap']);
+});
