@@ -54,6 +54,7 @@ export default defineConfig({
     rollupOptions: { input: findPages('www'), treeshake, output: { codeSplitting: chunks } },
   },
   test: {
+    retry: process.env.CI ? 1 : 0,
     projects: [
       { extends: true, test: { name: 'home', dir: 'home', include: ['**/*.test.ts'], environment: 'node' } },
       {

@@ -3,6 +3,10 @@ import { show, startApp } from '../test/app.ts';
 import { pointer } from '../test/pointer.ts';
 import type Recorder from '../test/widgets/recorder/main.ts';
 
+const realTimeout = setTimeout;
+/** A finger that leaves on the move is a fling, and the browser takes the next touch as its end. */
+const rest = () => new Promise(resolve => realTimeout(resolve, 200));
+
 async function openPad() {
   const app = await startApp();
   const page = show('<div data-imra-widget="recorder" style="padding: 100px"></div>');
@@ -36,6 +40,7 @@ test.each(['touch', 'mouse'] as const)('tap, hold and drag by %s', async kind =>
   await finger.move(5, 0);
   await finger.move(60, 0);
   vi.advanceTimersByTime(500);
+  await rest();
   await finger.up(60);
   expect(notes.splice(0), 'a drag is no hold').toEqual([expect.stringMatching(/^dragged (59|60)/)]);
 
