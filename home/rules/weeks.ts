@@ -12,7 +12,7 @@ type Entry = [time: number, value: string | number, offset: number];
 const motionDelays: Record<number, number> = { 25: 30, 50: 10, 75: 2 };
 
 const endOf = (row: Row): number => row.StartTime + row.RuleDuration;
-const fadeIn = (value: string): number => Math.trunc(Number(value.split(':')[1] ?? 0) / 10);
+const fadeOf = (value: string): number => Math.trunc(Number(value.split(':')[1] ?? 0) / 10);
 
 function switchEntries(row: Row): Entry[] {
   const start: Entry = [row.StartTime, row.StartAction, row.OnModeOffset];
@@ -20,15 +20,29 @@ function switchEntries(row: Row): Entry[] {
   return (entries as Entry[]).filter(([, action]) => action === ruleAction.ON || action === ruleAction.OFF);
 }
 
-/** A bulb has two rows. That for dimming says all: dimming up switches on, and dimming down ends in off. */
+/** A bulb has two rows, and that for dimming says all. Its entries are those that the app would write. */
 function bulbEntries(row: Row): Entry[] {
-  const { ZBCapabilityStart: start, ZBCapabilityEnd: end } = row;
+  const { StartTime: time, OnModeOffset: offset, ZBCapabilityStart: start, ZBCapabilityEnd: end } = row;
   if (!start.startsWith(ledCapabilities.DIMMING)) return [];
-  // The row's start is early by the fade already. The app's strings take it off once more, and so must these.
-  const early = row.StartAction === ruleAction.ON ? fadeIn(start) : 0;
-  const time = readTime(row.StartTime).sun ? row.StartTime : row.StartTime - early;
-  const first: Entry = [time, start, row.OnModeOffset - early];
-  return end ? [first, [endOf(row), end, row.OffModeOffset]] : [first];
+  const [on, off] = [`${ledCapabilities.ONOFF}=1`, `${ledCapabilities.ONOFF}=0`];
+  const fade = fadeOf(start);
+  const bySun = Boolean(readTime(time).sun);
+  if (row.StartAction === ruleAction.OFF)
+    return [
+      [bySun ? time - fade : time, off, offset],
+      [time, start, offset + fade],
+    ];
+
+  // The row's start is early by the fade already, and bridges get it earlier once more.
+  const rising: Entry = [bySun ? time : time - fade, start, offset - fade];
+  if (!end) return [[bySun ? time + fade : time, on, offset - fade], rising];
+  const until = endOf(row);
+  return [
+    [rising[0], on, rising[2]],
+    rising,
+    [until, end, row.OffModeOffset],
+    [bySun || readTime(until).sun ? until : until + fadeOf(end), off, row.OffModeOffset + fadeOf(end)],
+  ];
 }
 
 const awayEntries = (row: Row): Entry[] => [
@@ -78,7 +92,8 @@ export function weekOf({ enabled, place }: RulesFile, id: string): Week {
     if (!entries.length) return '0';
     const offsets = entries.map(([time, , offset]) => (readTime(time).sun ? offset : 0));
     // Just two would be read as one for on and one for off.
-    if (offsets.length === 2 && offsets[0] !== offsets[1]) offsets.push(0);
+    const isOfBulb = entries.some(([, value]) => `${value}`.includes('='));
+    if (offsets.length === 2 && offsets[0] !== offsets[1] && !isOfBulb) offsets.push(0);
     const list = entries.map(([time, value]) => `|${time > 0 ? time : MIDNIGHT},${value}`).join('');
     return `${entries.length}${list}#${place?.latitude ?? 0},${place?.longitude ?? 0}$${offsets}`;
   });

@@ -4,8 +4,13 @@ import { failing, home, idOf, isOn, set, udnOf, until, ways } from '../../../../
 import { actions } from '../../common/constants/actions.ts';
 import { ruleKinds } from '../../common/constants/rules.ts';
 import { timeout } from '../../common/constants/timeout.ts';
-import { session } from '../../common/storage.ts';
+import { local, session } from '../../common/storage.ts';
+import type { Change } from '../model/change.ts';
+import { hostOf } from '../model/device_ids.ts';
+import type { DeviceEntry } from '../model/record.ts';
 import { nextRuleId, type RulesFile } from '../model/rows.ts';
+import { toStored } from '../model/stored.ts';
+import { type Draft, recordOf } from '../model/test_records.ts';
 import { at, bulbRows, row, rule } from '../model/test_rules.ts';
 import { readRules } from '../store/read.ts';
 import { changeRules, deliverTheRest } from './course.ts';
@@ -191,6 +196,70 @@ describe('at home, nothing changes', () => {
     expect(await changeRules(newRules)).toBe('delivered');
     expect((await held()).rules).toHaveLength(devices.rules.length + 2);
   });
+});
+
+describe('at home, a device that is unplugged', () => {
+  const [door, hallway] = [udnOf('Front door'), udnOf('Hallway')];
+  const both = rule(20, TIME_INTERVAL, [row(door), row(hallway)]);
+
+  test.each<[string, Change]>([
+    ['deleted', { remove: ['20'] }],
+    ['disabled', { disable: ['20'] }],
+    ['saved without it', { put: [{ ...both, rows: [row(door, { StartTime: at(9) })] }] }],
+  ])("doesn't keep its rule from being %s, and hears of it when it is back", async (_, change) => {
+    await changeRules(() => ({ put: [both] }));
+    await home.patchDevice(hallway, { fault: 'unplugged' });
+    expect(await changeRules(() => change)).toBe('undelivered');
+    const { schedules, ruleVersions } = await home.state();
+    expect(schedules[door]![0]).not.toContain('|28800,1');
+
+    // While it stays away, nobody else is troubled.
+    await fetchRules('home');
+    await deliverTheRest('home');
+    expect((await home.state()).ruleVersions).toEqual(ruleVersions);
+
+    await home.patchDevice(hallway, { fault: null });
+    await deliverTheRest('home');
+    const now = await home.state();
+    expect(now.schedules[hallway]![0]).toBe('0');
+    expect(now.ruleVersions[hallway]).toBe(now.ruleVersions[door]);
+    expect(local.undeliveredRules.get()).toBeFalsy();
+  });
+});
+
+test('rules that come back from waiting each keep their own offset from the sun', async () => {
+  const { sunrise, sunset } = (await askSky(await readRules())).sunTimes.get(1)!;
+  const onAt = (id: number, StartTime: number, OnModeOffset: number) =>
+    rule(id, ruleKinds.SIMPLE_SWITCH, [
+      row(idOf('Washing machine'), { StartTime, OnModeOffset, RuleDuration: 0, EndAction: 2 }),
+    ]);
+  const put = [onAt(20, sunrise + 1, 3600), onAt(21, sunset + 2, -3600)];
+  await changeRules(() => ({ put }), { isUnblocking: true });
+  await until(1, sunset - 5400);
+  await set('Washing machine', { binaryState: '0' });
+  await until(1, sunset - 1800);
+  expect(await isOn('Washing machine')).toBe(true);
+});
+
+test.each<[string, Draft, DeviceEntry?]>([
+  ['by the clock', { start: at(18), end: at(23) }],
+  ['until after sunrise', { start: at(5), end: { sun: 'sunrise', offset: 1800 } }],
+  ['through the night', { start: { sun: 'sunset', offset: -900 }, end: { sun: 'sunrise', offset: 900 } }],
+  ['on at sunset', { start: { sun: 'sunset', offset: -900 } }],
+  ['off at sunrise', { start: { sun: 'sunrise', offset: 900 } }, { StartAction: 0 }],
+])('a bulb that fades gets the same week from another phone: %s', async (_, window, entry) => {
+  const [id, bridgeUDN] = [udnOf('Bedside'), hostOf(idOf('Bedside'))];
+  const devices: Draft['devices'] = [
+    [
+      { id, bridgeUDN, name: '' },
+      { FadeIn: 300, FadeOut: 600, ...entry },
+    ],
+  ];
+  await changeRules(() => ({ put: [toStored(recordOf('schedule', { ...window, devices }), '20')!] }));
+  const week = (await held()).weeks[id];
+  await home.otherPhone();
+  expect(week).toBeDefined();
+  expect((await held()).weeks[id]).toEqual(week);
 });
 
 describe('away from home', () => {

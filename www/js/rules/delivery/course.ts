@@ -8,14 +8,23 @@ import { timeout } from '../../common/constants/timeout.ts';
 import { reportError } from '../../common/log.ts';
 import { atLeast, pause } from '../../common/pause.ts';
 import { local, session } from '../../common/storage.ts';
-import { type Change, everyoneIn, type Plan, planDelivery, touchedRules } from '../model/change.ts';
-import { isEnabled, type RulesFile, type StoredRule } from '../model/rows.ts';
+import {
+  type Change,
+  concerning,
+  everyoneIn,
+  type Plan,
+  planDelivery,
+  shareOf,
+  touchedRules,
+} from '../model/change.ts';
+import { isEnabled, type RulesFile, runningRows, type StoredRule } from '../model/rows.ts';
+import { needsTwoOffsetsAtMost } from '../model/switch_strings.ts';
 import { getRulesListFromDB, readRules } from '../store/read.ts';
 import { cloneDB, writeChange } from '../store/write.ts';
 import { pushScheduleLedDevices } from './bulbs.ts';
 import { findRecipients } from './cloud.ts';
 import { pushDB, replaceFile, uploadDBOnCloud } from './file.ts';
-import { type Debt, owe } from './owed.ts';
+import { type Debt, owe, oweOnly } from './owed.ts';
 import { findRoad, inTurn, RemoteAccessOff, type Road } from './road.ts';
 import {
   askSky,
@@ -39,7 +48,7 @@ export type Outcome =
   | 'outOfStep'
   /** The same, because the phone is away and may not use the cloud service. */
   | 'remoteAccessOff'
-  /** Away from home, as a rule: the phone's file has the change, but not every device that it concerns. */
+  /** The phone's file has the change, but not every device that it concerns. */
   | 'undelivered';
 
 /** Makes a change of the file as it is when its turn has come, or none. */
@@ -58,27 +67,32 @@ export interface CourseOptions {
 
 type Step = () => Promise<unknown>;
 
-function weekSteps(trip: Trip, plan: Plan, { isUnblocking }: CourseOptions): Step[] {
+function weekSteps(trip: Trip, plan: Plan, { isUnblocking }: CourseOptions = {}): Step[] {
   const steps: Step[] = [];
   const add = (udns: string[], push: (udns: string[]) => Promise<unknown>) =>
     udns.length && steps.push(() => push(udns));
 
+  // The shell's strings have room for every offset from the sun. Ours have two for a switch, and none for a sensor.
+  const { rules } = trip.file;
   const buildsOwn = isUnblocking && trip.road === 'home';
-  const [switches, sensors] = buildsOwn ? [[], []] : [plan.switches, plan.motionSensors];
-  add([...switches, ...plan.others], udns => pushScheduleSwitch(trip, udns));
-  add([...sensors, ...plan.triggered], udns => pushScheduleSensor(trip, udns));
+  const hasNoOffsets = (udn: string) =>
+    runningRows(rules, udn).every(({ row }) => !row.OnModeOffset && !row.OffModeOffset);
+  const switches = plan.switches.filter(udn => buildsOwn && needsTwoOffsetsAtMost(rules, udn));
+  const sensors = plan.motionSensors.filter(udn => buildsOwn && hasNoOffsets(udn));
+  const byShell = (udn: string) => !switches.includes(udn) && !sensors.includes(udn);
+
+  add([...plan.switches, ...plan.others].filter(byShell), udns => pushScheduleSwitch(trip, udns));
+  add([...plan.motionSensors, ...plan.triggered].filter(byShell), udns => pushScheduleSensor(trip, udns));
   for (const { devices, notification } of plan.notified)
     add(devices, udns => pushScheduleOrlantNotify(trip, udns, notification));
 
-  if (buildsOwn) {
-    let sky: Promise<Sky> | undefined;
-    for (const udn of plan.switches)
-      steps.push(async () => {
-        sky ??= askSky(trip.file);
-        await pushSwitchScheduleStrWithSun(trip.file, udn, await sky);
-      });
-    for (const udn of plan.motionSensors) steps.push(() => pushSensorScheduleStrWithSun(trip.file, udn));
-  }
+  let sky: Promise<Sky> | undefined;
+  for (const udn of switches)
+    steps.push(async () => {
+      sky ??= askSky(trip.file);
+      await pushSwitchScheduleStrWithSun(trip.file, udn, await sky);
+    });
+  for (const udn of sensors) steps.push(() => pushSensorScheduleStrWithSun(trip.file, udn));
   return steps;
 }
 
@@ -106,36 +120,55 @@ async function sendWeeks(trip: Trip, plan: Plan, options: CourseOptions): Promis
   if (!plan.bulbs.length) return switches;
   await atLeast(timeout.BEFORE_BULBS, switches);
   await oneByOne(bulbSteps(trip, plan));
-  await letBridgeRest(trip);
 }
 
-async function sendFile({ road, recipients }: Trip, plan: Plan): Promise<void> {
+/** To some devices of the plan, each for itself: one that fails keeps no other waiting. Tells who failed. */
+async function sendWeeksApart(trip: Trip, plan: Plan, deviceIds: string[]): Promise<string[]> {
+  const outcomes = await Promise.allSettled(
+    deviceIds.map(async id => {
+      if (trip.road === 'cloud' && !trip.recipients.has(id)) throw new Error(`Off line: ${id}`);
+      const own = shareOf(plan, id);
+      await oneByOne([...weekSteps(trip, own), ...bulbSteps(trip, own)]);
+    }),
+  );
+  for (const outcome of outcomes) if (outcome.status === 'rejected') reportError(outcome.reason);
+  return deviceIds.filter((_, at) => outcomes[at]!.status === 'rejected');
+}
+
+/** Tells whom of the plan it didn't reach, which only the cloud service says. */
+async function sendFile({ road, recipients }: Trip, plan: Plan): Promise<string[]> {
   const macs = [...recipients.values()].map(({ macAddress }) => macAddress);
   const reached = road === 'home' ? void (await pushDB()) : await uploadDBOnCloud(macs);
   local.unsentRules.remove();
   session.rulesMayBeBehind.remove();
-  if (!reached) return;
-  const missed = everyoneIn(plan).filter(id => !reached.includes(recipients.get(id)?.macAddress ?? ''));
-  if (missed.length) throw new Error(`Not reached: ${missed.join(', ')}`);
+  return reached
+    ? everyoneIn(plan).filter(id => !reached.includes(recipients.get(id)?.macAddress ?? ''))
+    : [];
 }
 
 /**
- * Brings the devices of some rules in step with the phone's file, whatever they were told before. One that
- * fails keeps no other waiting. True when all went well.
+ * Brings the devices of some rules in step with the phone's file, whatever they were told before. Answers with
+ * what is still owed: those rules, as far as they concern devices that didn't hear.
  */
-async function catchUp(road: Road, stale: StoredRule[], withFile: boolean, { isGone }: CourseOptions = {}) {
+async function catchUp(
+  road: Road,
+  stale: StoredRule[],
+  wantsFile: (hasToldAnyone: boolean) => boolean,
+  { isGone }: CourseOptions = {},
+): Promise<StoredRule[]> {
   const file = await getRulesListFromDB();
   const running = file.rules.filter(
     rule => isEnabled(rule) && stale.some(({ RuleID }) => RuleID === rule.RuleID),
   );
   const plan = planDelivery(stale, running, isGone);
   const trip = await startTrip(road, file, plan);
-  const weeks = await Promise.allSettled(
-    [...weekSteps(trip, plan, {}), ...bulbSteps(trip, plan)].map(step => step()),
-  );
-  if (withFile && plan.bulbs.length) await letBridgeRest(trip);
-  if (withFile) await sendFile(trip, plan);
-  return weeks.every(({ status }) => status === 'fulfilled');
+  const owed = everyoneIn(planDelivery(stale, [], isGone));
+  const missed = await sendWeeksApart(trip, plan, owed);
+  if (wantsFile(missed.length < owed.length)) {
+    if (plan.bulbs.length) await letBridgeRest(trip);
+    missed.push(...(await sendFile(trip, plan)));
+  }
+  return concerning(stale, missed);
 }
 
 async function run(decide: Decide, options: CourseOptions): Promise<Outcome> {
@@ -160,11 +193,17 @@ async function run(decide: Decide, options: CourseOptions): Promise<Outcome> {
     const plan = planDelivery(ended, running, options.isGone);
     const trip = await startTrip(road, file, plan);
     await options.beforeWeeks?.(road);
-    await sendWeeks(trip, plan, options);
+    const needed = planDelivery([], running, options.isGone);
+    await sendWeeks(trip, needed, options);
+    // A device that only loses a rule can hear of it later. It may have left for good, and mustn't hold the rule.
+    const leaving = everyoneIn(plan).filter(id => !everyoneIn(needed).includes(id));
+    const missed = await sendWeeksApart(trip, plan, leaving);
+    if (plan.bulbs.length) await letBridgeRest(trip);
     hasSentFile = true;
-    await sendFile(trip, plan);
-    debt.settle();
-    return 'delivered';
+    missed.push(...(await sendFile(trip, plan)));
+    if (missed.length && options.isUnblocking) throw new Error(`Not reached: ${missed.join(', ')}`);
+    debt.settle(concerning(touched, missed));
+    return missed.length ? 'undelivered' : 'delivered';
   } catch (error) {
     reportError(error);
     const staysWritten = (touched && road === 'cloud' && !options.isUnblocking) || !(await copy.restore());
@@ -177,7 +216,7 @@ async function run(decide: Decide, options: CourseOptions): Promise<Outcome> {
     if (isOutOfStep) await replaceFile(road).catch(reportError);
     // Devices that took a week of the change would run it. A file that wasn't plainly refused may have arrived too.
     const mayHaveFile = hasSentFile && (road === 'cloud' || error instanceof NoAnswer);
-    if (await catchUp(road, touched, mayHaveFile, options).catch(reportError)) debt?.settle();
+    await catchUp(road, touched, () => mayHaveFile, options).then(debt?.settle, reportError);
     return isOutOfStep ? 'outOfStep' : 'failed';
   }
 }
@@ -192,6 +231,8 @@ export const changeRules = (decide: Decide, options: CourseOptions = {}): Promis
 /** Tries again what ended undelivered. Otherwise a rule that was deleted on the phone would run for ever. */
 export const deliverTheRest = (road: Road): Promise<void> =>
   inTurn(async () => {
-    const stale = local.undeliveredRules.get();
-    if (stale && (await catchUp(road, stale, true))) local.undeliveredRules.remove();
+    const stale = local.undeliveredRules.get() ?? (local.unsentRules.get() && []);
+    // For the sake of a device that stays away, the others aren't given the same file again and again.
+    const wantsFile = (hasToldAnyone: boolean) => hasToldAnyone || Boolean(local.unsentRules.get());
+    if (stale) oweOnly(await catchUp(road, stale, wantsFile));
   }).catch(reportError);

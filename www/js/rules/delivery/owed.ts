@@ -6,11 +6,14 @@ import { readRules } from '../store/read.ts';
 import { writeChange } from '../store/write.ts';
 
 export interface Debt {
-  /** The devices of its rules have the weeks of the phone's file. */
-  settle(): void;
+  /** The devices of its rules have the weeks of the phone's file, but for those in `rest`. */
+  settle(rest: StoredRule[]): void;
   /** The phone's file is what it was before the change. */
   revoke(): void;
 }
+
+export const oweOnly = (rules: StoredRule[]): void =>
+  rules.length ? local.undeliveredRules.set(rules) : local.undeliveredRules.remove();
 
 const oweWeeks = (rules: StoredRule[]): void =>
   local.undeliveredRules.set([...(local.undeliveredRules.get() ?? []), ...rules]);
@@ -20,7 +23,7 @@ export function owe(before: RulesFile, after: RulesFile, touched: StoredRule[]):
   oweWeeks(touched);
   local.unsentRules.set(addUnsent(unsent ?? undefined, before, after));
   return {
-    settle: () => (weeks ? local.undeliveredRules.set(weeks) : local.undeliveredRules.remove()),
+    settle: rest => oweOnly([...(weeks ?? []), ...rest]),
     revoke: () => (unsent ? local.unsentRules.set(unsent) : local.unsentRules.remove()),
   };
 }

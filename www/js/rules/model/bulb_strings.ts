@@ -12,6 +12,7 @@ import { isSchedule } from './kinds.ts';
 import {
   type DeviceRow,
   endOf,
+  followsSun,
   type Position,
   type RunningRow,
   runningRows,
@@ -57,18 +58,30 @@ function pairSteps(power: DeviceRow, dimming: DeviceRow): Step[] {
     ];
   if (!does(ON, OFF)) return [];
   const end = endOf(power);
-  return [
-    step(early, on, earlyOffset),
-    step(early, up, earlyOffset),
-    step(end, down, offOffset),
-    step(bySun ? end : end + fadeOut, off, trunc(offOffset) + trunc(fadeOut)),
-  ];
+  const ends: Step[] =
+    bySun || sunOf(end)
+      ? [
+          [end, down, offOffset],
+          [end, off, trunc(offOffset) + trunc(fadeOut)],
+        ]
+      : [
+          [end, down, 0],
+          [end + fadeOut, off, 0],
+        ];
+  return [step(early, on, earlyOffset), step(early, up, earlyOffset), ...ends];
 }
 
-const startAndEnd = (row: DeviceRow, tag = 0, startValue: string | number = row.StartAction): Step[] => [
-  [trunc(row.StartTime) + tag, startValue, 0],
-  [endOf(row) + tag, row.EndAction, 0],
-];
+function startAndEnd(row: DeviceRow, tag = 0, startValue: string | number = row.StartAction): Step[] {
+  const step = (time: number, value: string | number, offset: number | null): Step => [
+    time + tag,
+    value,
+    (sunOf(time) && offset) ?? 0,
+  ];
+  return [
+    step(trunc(row.StartTime), startValue, row.OnModeOffset),
+    step(endOf(row), row.EndAction, row.OffModeOffset),
+  ];
+}
 
 function steps({ rule, row }: RunningRow): Step[] {
   const isBulb = isBehindBridge(row.DeviceID);
@@ -86,7 +99,9 @@ function steps({ rule, row }: RunningRow): Step[] {
 function locationPart(rows: RunningRow[], offsets: number[], where: Whereabouts): string {
   const last = rows.at(-1);
   if (!last || !where || !isBehindBridge(last.row.DeviceID)) return '';
-  if (!rows.every(({ rule }) => isSchedule(rule.Type))) return '';
+  // Beside rules of other kinds it is left out, unless a schedule would lose the sun with it.
+  const schedules = rows.filter(({ rule }) => isSchedule(rule.Type));
+  if (schedules.length < rows.length && !schedules.some(({ row }) => followsSun(row))) return '';
   const position = where === 'unknown' ? { latitude: '0', longitude: '0' } : where;
   if (last.rule.Type === ruleKinds.AWAY_MODE) {
     if (where === 'unknown') return '';

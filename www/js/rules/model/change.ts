@@ -112,3 +112,23 @@ export const everyoneIn = (plan: Plan): string[] => [
   ...plan.bulbs,
   ...plan.notified.flatMap(({ devices }) => devices),
 ];
+
+/** What a plan holds for one device. */
+export function shareOf(plan: Plan, deviceId: string): Plan {
+  const own = (ids: string[]) => ids.filter(id => id === deviceId);
+  return {
+    switches: own(plan.switches),
+    motionSensors: own(plan.motionSensors),
+    triggered: own(plan.triggered),
+    others: own(plan.others),
+    bulbs: own(plan.bulbs),
+    notified: plan.notified.map(({ notification, devices }) => ({ notification, devices: own(devices) })),
+    away: plan.away,
+  };
+}
+
+/** Those of the rules that name one of the devices, with the rows of no other. */
+export const concerning = (rules: StoredRule[], deviceIds: string[]): StoredRule[] =>
+  rules
+    .map(rule => ({ ...rule, rows: rule.rows.filter(({ DeviceID }) => deviceIds.includes(DeviceID)) }))
+    .filter(({ rows }) => rows.length);

@@ -157,6 +157,11 @@ describe('a bulb', () => {
       '4|64772,10006=1|64772,10008=191:300|68370,10008=0:600|68370,10006=0#12.5,45.25$-330,-330,60,120',
     ],
     [
+      'from a time until after sunrise',
+      bulbRows(GROUP, { StartTime: 17970, RuleDuration: 3601, OnModeOffset: -30, OffModeOffset: 900 }),
+      '4|17940,10006=1|17940,10008=191:300|21571,10008=0:600|21571,10006=0#12.5,45.25$0,0,900,960',
+    ],
+    [
       'a fade that would begin before midnight',
       bulbRows(GROUP, { ...onOnly, StartTime: -30 }),
       '2|0,10006=1|0,10008=191:300#12.5,45.25$0,0',
@@ -172,6 +177,12 @@ describe('a bulb', () => {
     expect(ending([timed], undefined)).toBeUndefined();
     expect(ending([away], 'unknown')).toBeUndefined();
     expect(ending([away], { ...here, latitude: '0' })).toBe('$0,0');
+    const dusk = {
+      ...away,
+      rows: [{ ...away.rows[0]!, StartTime: 64802, RuleDuration: 3598, OnModeOffset: -900 }],
+    };
+    expect(ending([timed, motion], here)).toBeUndefined();
+    expect(ending([dusk, motion], here)).toBe('#12.5,45.25$0,0,-900,0');
     expect(monday([motion], here)).toBe(`2|28800,1,[5;0;0;${GROUP},0,300,0]|72000,0`);
   });
 });

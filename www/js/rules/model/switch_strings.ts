@@ -1,6 +1,6 @@
 /** A switch's day: "2|28800,1|72000,0#latitude,longitude$offset,offset". */
 import { ruleAction, ruleKinds, timeTag } from '../../common/constants/rules.ts';
-import { scheduleDays } from './days.ts';
+import { scheduleDays, WEEK } from './days.ts';
 import { isSchedule } from './kinds.ts';
 import { endOf, type Position, type RunningRow, runningRows, type StoredRule } from './rows.ts';
 import { sunOf } from './times.ts';
@@ -14,19 +14,32 @@ function switchings({ rule, row }: RunningRow) {
   ].filter(({ action }) => action !== ruleAction.NOTHING);
 }
 
+type Switching = ReturnType<typeof switchings>[number];
+
+const switchingsOn = (day: number, rules: readonly StoredRule[], udn: string): Switching[] =>
+  runningRows(rules, udn)
+    .filter(({ rule, row }) => isSchedule(rule.Type) && scheduleDays(row.DayID).includes(day))
+    .flatMap(switchings);
+
+/** The offsets from the sun at which a day switches on, and those at which it switches off. */
+const offsetsOf = (today: Switching[]): number[][] =>
+  [ruleAction.ON, ruleAction.OFF].map(wanted =>
+    today.filter(({ time, action }) => action === wanted && sunOf(time)).map(({ offset }) => offset ?? 0),
+  );
+
+/** A day has room for two offsets from the sun: one for switching on, and one for switching off. */
+export const needsTwoOffsetsAtMost = (rules: readonly StoredRule[], udn: string): boolean =>
+  WEEK.flatMap(day => offsetsOf(switchingsOn(day, rules, udn))).every(offsets => new Set(offsets).size <= 1);
+
 export function switchWeek(
   rules: readonly StoredRule[],
   udn: string,
   position: Position,
   sunTimes: SunTimes,
 ): Week {
-  const rows = runningRows(rules, udn).filter(({ rule }) => isSchedule(rule.Type));
   return weekOf(udn, day => {
-    const today = rows.filter(({ row }) => scheduleDays(row.DayID).includes(day)).flatMap(switchings);
-    // A day has room for two offsets from the sun: one for switching on, and one for switching off.
-    const offsets = [ruleAction.ON, ruleAction.OFF].map(
-      wanted => today.find(({ time, action }) => action === wanted && sunOf(time))?.offset ?? 0,
-    );
+    const today = switchingsOn(day, rules, udn);
+    const offsets = offsetsOf(today).map(([first = 0]) => first);
     const entries = entryList(
       today.map(({ time, action, tag }) => [notZero(timeOn(day, time, sunTimes) + tag), action]),
     );
