@@ -1,6 +1,6 @@
 /** Schedules may overlap. They may not switch one device at one moment, for nobody could say which goes first. */
 import { ruleKinds } from '../../common/constants/rules.ts';
-import { isSchedule } from '../model/kinds.ts';
+import { isNotification, isSchedule } from '../model/kinds.ts';
 import { isEnabled } from '../model/rows.ts';
 import {
   type Checker,
@@ -46,7 +46,8 @@ export const timeIntervalRuleConflict: Checker = {
     (overlaps(pair) || (touches(pair) && isSimple(pair.theirs))),
 };
 
-const passedOver: string[] = [MOTION_CONTROLLED, ruleKinds.VANTOR_MOTION_CONTROLLED, ruleKinds.ORLANT_RULE];
+const isPassedOver = (kind: string): boolean =>
+  kind === MOTION_CONTROLLED || kind === ruleKinds.VANTOR_MOTION_CONTROLLED || isNotification(kind);
 
 const beginsOrOverlaps = (pair: Pair): boolean =>
   startsTogether(pair) || startsAtTheirEnd(pair) || overlaps(pair);
@@ -64,7 +65,7 @@ function compareOneAction(pair: Pair): ReturnType<Checker['compare']> {
 
 /** For enabling a schedule with one action. */
 export const simpleRuleConflict: Checker = {
-  concerns: (_, other) => !passedOver.includes(other.Type),
+  concerns: (_, other) => !isPassedOver(other.Type),
 
   compare(pair) {
     const { mine, theirs, hasSameDays, isPartOfDaily } = pair;

@@ -114,6 +114,12 @@ test.each<Case>([
   ['on when another turns on', hours(8, 10), hours(8), 'duplicate'],
   ['a bulb', hours(8, _, does({}, bulb)), hours(8, _, does({ FadeIn: 100 }, bulb)), 'duplicate'],
   ['off when Away mode begins', hours(8, 10, away), hours(8, _, off), 'away'],
+  [
+    "a module's relay, when a notification of its sensor begins",
+    hours(8, 10, { kind: 'notifyModule', devices: [relay] }),
+    hours(8, _, { devices: [relay] }),
+    'nothing',
+  ],
   ['off when a motion rule begins', hours(8, 10, { kind: 'motion' }), hours(8, _, off), 'nothing'],
 ])('enabling one action: %s', (_what, stored, mine, finding) =>
   expect(found('schedule', stored, mine, false)).toBe(finding),

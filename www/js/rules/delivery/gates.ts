@@ -29,8 +29,9 @@ async function askGate(udn: string, least: number, atHome: () => Promise<boolean
   }
 }
 
+/** Only a plain no keeps a rule waiting. */
 const shellSays = async (action: string, udn: string): Promise<boolean> =>
-  String(await ask(plugins.DEVICE, action, [udn])) === 'true';
+  String(await ask(plugins.DEVICE, action, [udn])) !== 'false';
 
 /** Sunrise and sunset. */
 export const getFirmwareVersionSRSS = (udn: string): Promise<GateAnswer> =>

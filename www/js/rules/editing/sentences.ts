@@ -49,7 +49,7 @@ function conflictText({ mine, theirs }: Pair, names: Names, isSaving: boolean): 
   if (Type === ruleKinds.COUNTDOWN_TIMER) return conflictsWith(theirs.rule);
   // Most languages leave the period after the name to us.
   if (Type === ruleKinds.EVENT_CONTROLLED)
-    return fillMarkup(items.RuleConflictNest.replace(/%@\.?/, '%@.'), name);
+    return fillMarkup(items.RuleConflictNest.replace(/%@\.? ?/, '%@. '), name);
 
   const turns =
     theirs.startAction === ruleAction.ON ? 'RuleDetailsSwitchTurnsOn' : 'RuleDetailsSwitchTurnsOff';

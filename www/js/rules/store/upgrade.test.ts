@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { home } from '../../../../test/rules_home.ts';
 import { ask } from '../../common/bridge.ts';
 import { actions } from '../../common/constants/actions.ts';
+import { ruleKinds } from '../../common/constants/rules.ts';
 import { plugins } from '../../common/constants/services.ts';
 import { fetchRules } from '../delivery/file.ts';
 import { row, rule } from '../model/test_rules.ts';
@@ -59,6 +60,22 @@ test('what devices read has the types that they expect', async () => {
     Sync: 'NOSYNC',
   });
   expect(line).toEqual({ RuleID: 20, action: 'real' });
+});
+
+test('an upgraded table keeps the texts of a thermostat rule', async () => {
+  await home.rulesFile(19);
+  await fetchRules('home');
+  const saved = rule(20, ruleKinds.EVENT_CONTROLLED, [row('a')]);
+  await writeChange({ put: [saved] });
+  const [[line] = []] = await onRulesFile([['SELECT * FROM RULEDEVICES WHERE RuleID = 20']]);
+  expect(line).toMatchObject({
+    GroupID: '0',
+    StartTime: '28800',
+    Level: '-1',
+    StartAction: 1,
+    EndTime: 72000,
+  });
+  expect((await readRules()).rules.at(-1)).toEqual(saved);
 });
 
 test('a rebuilt table has the same rules', async () => {

@@ -1,11 +1,12 @@
 import { ask } from '../../common/bridge.ts';
 import { actions } from '../../common/constants/actions.ts';
 import { CloneDB } from '../../common/constants/database.ts';
+import { ruleKinds } from '../../common/constants/rules.ts';
 import { plugins } from '../../common/constants/services.ts';
 import type { Statement } from '../../common/database.ts';
 import { type Change, statesOf } from '../model/change.ts';
 import { isNotification } from '../model/kinds.ts';
-import type { StoredRule } from '../model/rows.ts';
+import type { DeviceRow, StoredRule } from '../model/rows.ts';
 import { insert, onRulesFile, type Table, tablesOfRules } from './tables.ts';
 
 /** Some tables hold the id as text, others as a number. */
@@ -14,6 +15,22 @@ const ofRule = 'WHERE CAST(RuleID AS TEXT) = ?';
 /** From every table: its id will be given to another rule. */
 const removal = (id: string): Statement[] =>
   tablesOfRules.map(table => [`DELETE FROM ${table} ${ofRule}`, [id]]);
+
+/** Devices get most numbers of a thermostat rule as texts. An upgraded table, which has no types, keeps them so. */
+function withTexts(row: DeviceRow): object {
+  const { GroupID, DayID, StartTime, RuleDuration, SensorDuration, Type, Value, Level } = row;
+  const numbers = Object.entries({
+    GroupID,
+    DayID,
+    StartTime,
+    RuleDuration,
+    SensorDuration,
+    Type,
+    Value,
+    Level,
+  });
+  return { ...row, ...Object.fromEntries(numbers.map(([name, value]) => [name, value?.toString() ?? null])) };
+}
 
 function insertion(rule: StoredRule): Statement[] {
   const RuleID = Number(rule.RuleID);
@@ -25,7 +42,7 @@ function insertion(rule: StoredRule): Statement[] {
     rows.flatMap(row => (row ? [insert(table, { ...row, RuleID })] : []));
   return [
     insert('RULES', { ...rule, RuleOrder: 2, StartDate, EndDate, Sync: 'NOSYNC' }),
-    ...rowsOf('RULEDEVICES', rule.rows),
+    ...rowsOf('RULEDEVICES', rule.Type === ruleKinds.EVENT_CONTROLLED ? rule.rows.map(withTexts) : rule.rows),
     ...rowsOf('DEVICECOMBINATION', rule.pairs ?? []),
     ...rowsOf('RULESNOTIFYMESSAGE', [rule.powerMessage]),
     ...rowsOf('SENSORNOTIFICATION', [rule.sensorMessage]),
