@@ -66,6 +66,10 @@ export function within<Answer>(
 /** How long a screen waits for the shell before it goes on without the answer. */
 export const PATIENCE = 15_000;
 
+/** The answer to the named call, or `NoAnswer`. */
+export const inTime = <Answer>(call: string, answer: Promise<Answer>, patience = PATIENCE): Promise<Answer> =>
+  within(patience, answer, () => new NoAnswer(call));
+
 /** One call as a promise that always ends: with the answer, the shell's error, or `NoAnswer`. */
 export function ask<Answer = unknown>(
   service: ServiceName,
@@ -74,5 +78,5 @@ export function ask<Answer = unknown>(
   patience = PATIENCE,
 ): Promise<Answer> {
   const answer = new Promise<Answer>((resolve, reject) => exec(resolve, reject, service, action, args));
-  return within(patience, answer, () => new NoAnswer(`${service} ${action}`));
+  return inTime(`${service} ${action}`, answer, patience);
 }

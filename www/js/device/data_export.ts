@@ -6,6 +6,7 @@ import { timeout } from '../common/constants/timeout.ts';
 import { isScheduled } from '../common/energy.ts';
 import { isTrue } from '../common/flags.ts';
 import { filePath } from '../common/pages.ts';
+import { pause } from '../common/pause.ts';
 import { session } from '../common/storage.ts';
 import { fillMarkup, setMarkup } from '../common/text.ts';
 import { page } from '../dalu.ts';
@@ -98,7 +99,7 @@ async function getInfo(): Promise<Schedule> {
 /** Tells whether the order was taken. Why not isn't logged: the reason may hold the address. */
 function sendExportType(order: Schedule): Promise<boolean> {
   const atHome = async () => {
-    await new Promise(resolve => setTimeout(resolve, timeout.LONG));
+    await pause(timeout.LONG);
     return isTrue(await askAtHome(actions.SCHEDULE_DATA_EXPORT, order.address, order.mode));
   };
   const away = () => askCloud(order).then(() => true);

@@ -1,5 +1,5 @@
 /** The energy switch whose settings are open. */
-import { ask, exec, hasShell, NoAnswer, PATIENCE, within } from '../../common/bridge.ts';
+import { ask, exec, hasShell, inTime } from '../../common/bridge.ts';
 import { plugins } from '../../common/constants/services.ts';
 import type { DeviceRecord } from '../../common/device_record.ts';
 import { whole } from '../../common/energy.ts';
@@ -47,7 +47,7 @@ async function change(action: string, part: 'attributes' | 'properties', values:
     });
   });
   exec(null, null, plugins.SMART_DEVICE_PLUGIN, action, [information(), values]);
-  await within(PATIENCE, answer, () => new NoAnswer(action));
+  await inTime(action, answer);
 }
 
 export const saveSettings = (values: Values) => change('setDeviceState', 'attributes', values);

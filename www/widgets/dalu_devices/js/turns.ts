@@ -1,3 +1,5 @@
+import { pause } from '../../../js/common/pause.ts';
+
 type Work = () => Promise<unknown>;
 
 /** About as many tiles as a screen shows, and as many as then come without being felt. */
@@ -30,8 +32,7 @@ export class Turns {
     for (let count = FIRST; this.waiting.length; count = NEXT) {
       await Promise.all(this.waiting.splice(0, count).map(work => work()));
       // The first tiles are to be seen at once. After that it is enough that taps get through.
-      if (this.waiting.length)
-        await (count === FIRST ? nextPicture() : new Promise(resolve => setTimeout(resolve)));
+      if (this.waiting.length) await (count === FIRST ? nextPicture() : pause(0));
     }
     this.isAtWork = false;
   }

@@ -5,7 +5,7 @@ import { OverlayView } from '../../../js/app/extensions/views/overlay.ts';
 import type { Sandbox } from '../../../js/app/imra/sandbox.ts';
 import { resetDevice } from '../../../js/app/libs/smartDevicePlugin.ts';
 import type { Model } from '../../../js/app/plugins/view.overrides.ts';
-import { NoAnswer, PATIENCE, within } from '../../../js/common/bridge.ts';
+import { inTime } from '../../../js/common/bridge.ts';
 import { reportError } from '../../../js/common/log.ts';
 import { answerShell } from '../../../js/common/shell.ts';
 import { session } from '../../../js/common/storage.ts';
@@ -117,7 +117,7 @@ export class Reset extends OverlayView {
     uiInterface.showSpinner();
     try {
       const resetting = resetDevice(type, this.getInformation(), settings);
-      const told = await within(PATIENCE, resetting, () => new NoAnswer('resetDevice'));
+      const told = await inTime('resetDevice', resetting);
       const answer: ResetAnswer = typeof told === 'string' ? JSON.parse(told) : told;
       if (answer.success !== 'true') throw new Error(`The reset "${type}" was refused.`);
       await this.afterReset(type, settings, answer);

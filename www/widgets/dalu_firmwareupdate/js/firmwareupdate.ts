@@ -1,6 +1,6 @@
 /** What is new in the firmware on offer, and the button that starts the update. */
 import { uniq } from 'underscore';
-import { NoAnswer, PATIENCE, within } from '../../../js/common/bridge.ts';
+import { inTime, PATIENCE } from '../../../js/common/bridge.ts';
 import { filePath, openPage } from '../../../js/common/pages.ts';
 import type { ReleaseNote } from '../../../js/common/storage.ts';
 import template from '../templates/firmwareupdate.hbs';
@@ -94,7 +94,7 @@ export class FirmwareUpdate extends FirmwareScreen {
     uiInterface.showSpinner();
     try {
       // A start that is accepted later still counts, and takes the screen on.
-      await within(PATIENCE, this.updates.start(), () => new NoAnswer('doFirmwareUpdate'));
+      await inTime('doFirmwareUpdate', this.updates.start());
     } catch {
       this.failUpdate();
     }

@@ -1,5 +1,6 @@
 import { showNotice } from '../../../js/app/mixins/appliance/dialogs.ts';
 import { ApplianceTile } from '../../../js/app/mixins/appliance/tile.ts';
+import { pause } from '../../../js/common/pause.ts';
 import { FROST_PROTECT, type Model, OFF } from './model.ts';
 
 const HOLD_TIME = 3000;
@@ -63,7 +64,7 @@ export class Tile extends ApplianceTile<Model> {
     model.resumedTemperature = model.returnTemperature;
     const [isTaken] = await Promise.all([
       this.savePower({ mode: model.get('lastMode') }),
-      new Promise(resolve => setTimeout(resolve, SET_POINT_AFTER)),
+      pause(SET_POINT_AFTER),
     ]);
     if (turn !== this.turn) return;
     if (isTaken && model.isHeating && model.resumedTemperature)

@@ -1,7 +1,7 @@
 import { events as appEvents } from '../../../js/app/imra/ext/mediator.ts';
 import { findBulb } from '../../../js/app/libs/smartDevicePlugin.ts';
 import { View, type ViewOptions } from '../../../js/app/plugins/view.overrides.ts';
-import { NoAnswer, PATIENCE, within } from '../../../js/common/bridge.ts';
+import { inTime } from '../../../js/common/bridge.ts';
 import { infoLog } from '../../../js/common/log.ts';
 import template from '../templates/edit.hbs';
 import type { BulbModel } from './model.ts';
@@ -27,7 +27,7 @@ export class Edit extends View {
     const { udn } = (this.sandbox.model as BulbModel).baseObject.information;
     const $button = this.$('.find_bulb').prop('disabled', true);
     try {
-      await within(PATIENCE, findBulb({ udn }), () => new NoAnswer('findBulb'));
+      await inTime('findBulb', findBulb({ udn }));
     } catch (reason) {
       infoLog('dalu_lighting', `${udn} was not found`);
       // Whoever has left the editor no longer watches for the bulb.

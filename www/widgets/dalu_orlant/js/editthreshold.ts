@@ -1,7 +1,7 @@
 import { numbers, pickOnWheels } from '../../../components/wheel_picker.ts';
 import { resetDevice } from '../../../js/app/libs/smartDevicePlugin.ts';
 import type { Bindings } from '../../../js/app/plugins/bindings.ts';
-import { NoAnswer, PATIENCE, within } from '../../../js/common/bridge.ts';
+import { inTime } from '../../../js/common/bridge.ts';
 import { formatPowerValue, powerStates, whole } from '../../../js/common/energy.ts';
 import template from '../templates/threshold.hbs';
 import { MEASURED } from './model.ts';
@@ -92,7 +92,7 @@ export class ThresholdScreen extends SettingScreen {
     const $buttons = this.$('footer .button').prop('disabled', true);
     try {
       const resetting = resetDevice(type, this.model.getInformation(), null);
-      const answer = await within(PATIENCE, resetting, () => new NoAnswer('resetDevice'));
+      const answer = await inTime('resetDevice', resetting);
       if (Number.isNaN(whole(answer))) throw new Error('The reset has found no threshold.');
       await this.setPowerThreshold(whole(answer));
     } catch (reason) {

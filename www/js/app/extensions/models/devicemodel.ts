@@ -5,7 +5,7 @@
  * through `save`; views hear of both by the events of the attributes, and of the end of a save by "save".
  */
 import _ from 'underscore';
-import { NoAnswer, PATIENCE, within } from '../../../common/bridge.ts';
+import { inTime } from '../../../common/bridge.ts';
 import { deviceServices } from '../../../common/constants/services.ts';
 import type { DeviceRecord } from '../../../common/device_record.ts';
 import { isTrue } from '../../../common/flags.ts';
@@ -181,7 +181,7 @@ export class DaluDeviceModel extends DeepModel {
     const reading = smartDevice.getDevice(null, this);
     this.trigger('request', this, reading, options);
     try {
-      const answer = await within(PATIENCE, reading, () => new NoAnswer('getDevice'));
+      const answer = await inTime('getDevice', reading);
       if (typeof answer === 'string') throw answer;
       this.report(this.parse(answer) ?? {});
       done(answer);

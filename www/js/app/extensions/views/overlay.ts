@@ -3,8 +3,10 @@
  *
  * It lives as long as its widget, and each showing renders it afresh.
  */
+
 import type { TemplateDelegate } from 'handlebars';
 import $ from 'jquery';
+import { pause } from '../../../common/pause.ts';
 import '../../../../css/overlay.css';
 import { closePickers } from '../../../../components/wheel_picker/open.ts';
 import type { Alert, AlertOptions } from '../../features/alert/notIos.ts';
@@ -134,7 +136,7 @@ export class OverlayView extends View {
     this.listenTo(this.sandbox, 'stop', this.closeWithWidget);
     this.backButton();
     this.beforeOpen?.();
-    if (waitTime) await new Promise(resolve => setTimeout(resolve, waitTime));
+    if (waitTime) await pause(waitTime);
     if (turn !== this.turn) return;
     this.$el.css('translate', '');
     this.el.focus({ preventScroll: true });

@@ -5,9 +5,11 @@
  * device looks that isn't there, that is being updated or that is busy, and the handles of the list's edit mode.
  * A look is a class on the row, and the style sheet hides what has no place in it; so no look undoes another.
  */
+
 import type { TemplateDelegate } from 'handlebars';
 import $ from 'jquery';
 import { throttle } from 'underscore';
+import { pause } from '../../../common/pause.ts';
 import '../../../../css/tile.css';
 import { NoAnswer, PATIENCE, within } from '../../../common/bridge.ts';
 import type { DeviceRecord } from '../../../common/device_record.ts';
@@ -308,7 +310,7 @@ export class TileBaseView extends View<DaluDeviceModel> {
   /** Shows how far an update is. The status is a code of the firmware widget, or "clear". */
   async firmwareUpdateStatus(status: number | 'clear', message: string): Promise<void> {
     // The firmware widget hears of a record before the tile does.
-    await new Promise(resolve => setTimeout(resolve));
+    await pause(0);
     const isBulbBack = this.record.information.bridgeUDN && this.firmwareStatus === UPGRADED;
     const isAwayWithBridge = this.isBridgeUpdating && !this.$row.hasClass('notAvailableBg');
     const isExcused = this.firmwareStatus === UPGRADING || isBulbBack || isAwayWithBridge;

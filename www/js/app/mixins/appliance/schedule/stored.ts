@@ -4,6 +4,7 @@
  * A save replaces all that the appliance holds. So there is none before a good read, and none beside another.
  * In the screen it works the button `.save`, and the notice `.readFailed`, which it fills.
  */
+import { pause } from '../../../../common/pause.ts';
 import type { EngineRule } from '../../../libs/rulesEngine/rule.ts';
 import type { View } from '../../../plugins/view.overrides.ts';
 import type { ApplianceModel } from '../model.ts';
@@ -66,7 +67,7 @@ export class StoredSchedule {
     });
     if (isSaved) {
       sandbox.emit('ruleChanged');
-      await new Promise(resolve => setTimeout(resolve, linger));
+      await pause(linger);
       sandbox.uiInterface.hideSpinner();
     }
     this.enter('read');
