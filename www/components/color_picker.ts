@@ -1,6 +1,7 @@
 import { css, html, type PropertyValues } from 'lit';
 import { styleMap } from 'lit/directives/style-map.js';
-import { clamp, colourOf, hueAndSaturation } from './light_wheel/colours.ts';
+import { clamp } from '../js/common/numbers.ts';
+import { colourOf, hueAndSaturation } from './light_wheel/colours.ts';
 import { LightWheel, type Point } from './light_wheel/light_wheel.ts';
 
 declare global {

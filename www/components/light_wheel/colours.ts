@@ -1,6 +1,6 @@
 /** The arithmetic of the two wheels for a bulb's light. */
-
-export const clamp = (value: number, min: number, max: number): number => Math.min(Math.max(value, min), max);
+import { whiteAt } from '../../js/common/colours.ts';
+import { clamp } from '../../js/common/numbers.ts';
 
 export const rgb2hex = (channels: number[]): string =>
   `#${channels.map(channel => Math.round(channel).toString(16).padStart(2, '0')).join('')}`;
@@ -47,20 +47,5 @@ export function getAngle(kelvin: number): number | undefined {
   return (kelvin - NEUTRAL) / 2 / (kelvin < NEUTRAL ? NEUTRAL - WARMEST : COOLEST - NEUTRAL);
 }
 
-/** Red, green and blue: their levels by kelvin, with straight lines between. */
-const curves: Record<number, number>[] = [
-  { 4050: 255, 4600: 231, 5000: 199, 6250: 117 },
-  { 2900: 181, 3600: 255, 4550: 255, 5000: 234.545, 5050: 230, 6200: 142 },
-  { 2850: 0, 2900: 2, 2950: 11, 3550: 142, 3600: 142, 3750: 229, 3800: 229, 3850: 235, 3950: 245, 4000: 255 },
-];
-
-function levelAt(curve: Record<number, number>, kelvin: number): number {
-  const points = Object.keys(curve).map(Number);
-  const from = points.findLast(point => point <= kelvin) ?? points[0]!;
-  const to = points.find(point => point > kelvin) ?? from;
-  return curve[from]! + (to === from ? 0 : ((curve[to]! - curve[from]!) * (kelvin - from)) / (to - from));
-}
-
 /** How a white of so many kelvin is drawn. */
-export const unpackTemperature = (kelvin: number): string =>
-  rgb2hex(curves.map(curve => levelAt(curve, kelvin)));
+export const unpackTemperature = (kelvin: number): string => rgb2hex(whiteAt(kelvin));

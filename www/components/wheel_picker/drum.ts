@@ -1,4 +1,5 @@
 /** One wheel on the screen. It is a list that snaps, so a finger gets the phone's own momentum. */
+import { clamp } from '../../js/common/numbers.ts';
 import type { Wheel } from './scales.ts';
 
 /** A wheel that hasn't moved for so long, with no finger on it, has come to rest. */
@@ -108,7 +109,7 @@ export class Drum {
   private mark(place: number): void {
     const { element, wheel } = this;
     element.children[this.place]?.classList.remove('chosen');
-    this.place = Math.min(Math.max(place, 0), element.children.length - 1);
+    this.place = clamp(place, 0, element.children.length - 1);
     element.children[this.place]!.classList.add('chosen');
     element.setAttribute('aria-valuenow', String(this.worth));
     element.setAttribute('aria-valuetext', wheel.text(this.worth));

@@ -1,4 +1,7 @@
 /** What a picker's wheels hold. Every row is worth a number, and the value is the sum of the rows that are chosen. */
+
+import { clamp, twoDigits } from '../../js/common/numbers.ts';
+import { DAY, HOUR, MINUTE } from '../../js/common/time.ts';
 import { fieldName } from './words.ts';
 
 export interface Wheel {
@@ -23,21 +26,17 @@ export interface Scale {
   allowed?(value: number): number;
 }
 
-const MINUTE = 60;
-const HOUR = 60 * MINUTE;
 const HALF_DAY = 12 * HOUR;
-const DAY = 24 * HOUR;
 
 const steps = (first: number, last: number, step: number): number[] =>
   Array.from({ length: Math.floor((last - first) / step) + 1 }, (_, index) => first + index * step);
 const floorTo = (value: number, step: number): number => Math.floor(value / step) * step;
-const two = (value: number): string => String(value).padStart(2, '0');
 
 const minuteWheel = (step: number): Wheel => ({
   name: fieldName('minute'),
   rows: steps(0, HOUR - MINUTE, step),
   share: value => floorTo(value % HOUR, MINUTE),
-  text: row => two(row / MINUTE),
+  text: row => twoDigits(row / MINUTE),
   isEndless: step <= 5 * MINUTE,
 });
 
@@ -63,7 +62,7 @@ export function timeOfDay({
     name: fieldName('hour'),
     rows: steps(0, round - HOUR, HOUR),
     share: value => floorTo(value % round, HOUR),
-    text: row => (hours === 12 ? String(row / HOUR || 12) : two(row / HOUR)),
+    text: row => (hours === 12 ? String(row / HOUR || 12) : twoDigits(row / HOUR)),
     separator: ':',
     isEndless: true,
   };
@@ -103,7 +102,7 @@ export function timeSpan({
   };
   return {
     wheels: [hour, { ...minuteWheel(step), unit: units[1] }],
-    allowed: value => Math.min(Math.max(value, min), max),
+    allowed: value => clamp(value, min, max),
   };
 }
 

@@ -46,8 +46,10 @@ function channelAt(points: readonly [number, number][], kelvin: number): number 
   return Math.round(start + ((kelvin - from) / (to - from)) * (end - start));
 }
 
-export const convertTemperatureToRGB = (kelvin: number): string =>
-  `rgb(${[whites.red, whites.green, whites.blue].map(points => channelAt(points, kelvin))})`;
+export const whiteAt = (kelvin: number): number[] =>
+  [whites.red, whites.green, whites.blue].map(points => channelAt(points, kelvin));
+
+export const convertTemperatureToRGB = (kelvin: number): string => `rgb(${whiteAt(kelvin)})`;
 
 /** Bulbs count white in mired. */
 export const convertColorToTemperature = (mired: number): number =>

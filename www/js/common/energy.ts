@@ -1,7 +1,5 @@
 /** The energy switch's codes and units, which its widget and the settings pages must agree on. */
-
-/** The switch tells numbers, or their texts. */
-export const whole = (value: unknown): number => Number.parseInt(String(value), 10);
+import { whole } from './numbers.ts';
 
 /** In standby the relay is closed, and the appliance draws no more than the threshold. */
 export const powerStates = { OFF: 0, ON: 1, STANDBY: 8 } as const;

@@ -1,4 +1,5 @@
 /** When a sensor last noticed somebody, in words. */
+import { clockText } from './time.ts';
 
 /** Texts for the three cases. The time goes in the place of "%@", or at the end. */
 export interface Wording {
@@ -11,15 +12,10 @@ export interface Wording {
   day?(date: Date): string;
 }
 
-const timeOf = (date: Date): string => {
-  const minutes = String(date.getMinutes()).padStart(2, '0');
-  return `${date.getHours() % 12 || 12}:${minutes} ${date.getHours() < 12 ? 'AM' : 'PM'}`;
-};
-
 const dayOf = (date: Date): string =>
-  `${date.toLocaleDateString(undefined, { dateStyle: 'medium' })} ${timeOf(date)}`;
+  `${date.toLocaleDateString(undefined, { dateStyle: 'medium' })} ${clockText(date)}`;
 
-export function whenSensed(date: Date, { time = timeOf, day = dayOf, ...texts }: Wording): string {
+export function whenSensed(date: Date, { time = clockText, day = dayOf, ...texts }: Wording): string {
   const around = (text: string, moment: string) => {
     const [before, after = ''] = text.split('%@');
     return `${before} ${moment} ${after}`.replace(/ +/g, ' ').trim();

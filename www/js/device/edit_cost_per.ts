@@ -3,7 +3,8 @@
 import { digits, pickOnWheels } from '../../components/wheel_picker.ts';
 import { items } from '../../lang/lang.ts';
 import { actions } from '../common/constants/actions.ts';
-import { costDigits, currencyOf, whole } from '../common/energy.ts';
+import { costDigits, currencyOf } from '../common/energy.ts';
+import { whole } from '../common/numbers.ts';
 import { filePath } from '../common/pages.ts';
 import { session } from '../common/storage.ts';
 import { plainText } from '../common/text.ts';

@@ -1,7 +1,8 @@
 /** An energy switch's name, and the ways to its other settings. Save sends the name and the cost. */
 
 import { items } from '../../lang/lang.ts';
-import { currencyOf, whole } from '../common/energy.ts';
+import { currencyOf } from '../common/energy.ts';
+import { whole } from '../common/numbers.ts';
 import { filePath } from '../common/pages.ts';
 import { session } from '../common/storage.ts';
 import * as daluUtil from '../dalu_util.ts';

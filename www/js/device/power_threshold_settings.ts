@@ -2,7 +2,8 @@
 
 import { numbers, pickOnWheels } from '../../components/wheel_picker.ts';
 import { items } from '../../lang/lang.ts';
-import { DEFAULT_THRESHOLD, formatPowerValue, powerStates, whole } from '../common/energy.ts';
+import { DEFAULT_THRESHOLD, formatPowerValue, powerStates } from '../common/energy.ts';
+import { whole } from '../common/numbers.ts';
 import { filePath } from '../common/pages.ts';
 import { session } from '../common/storage.ts';
 import { plainText } from '../common/text.ts';

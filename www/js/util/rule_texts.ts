@@ -1,9 +1,11 @@
 /** Times, days and actions of rules in the person's language and on the person's clock. */
+
 import { items } from '../../lang/lang.ts';
 import { ask } from '../common/bridge.ts';
 import { actions } from '../common/constants/actions.ts';
 import { DAILY_VAL } from '../common/constants/rules.ts';
 import { plugins } from '../common/constants/services.ts';
+import { whole } from '../common/numbers.ts';
 import { session } from '../common/storage.ts';
 import type { RuleRecord } from '../rules/model/record.ts';
 import { timeSpan } from '../rules/model/times.ts';
@@ -12,8 +14,7 @@ import { userPreferences } from './session.ts';
 
 type Code = number | string;
 
-const label = (code: Code, labels: Record<number, string>): string | undefined =>
-  labels[Number.parseInt(`${code}`, 10)];
+const label = (code: Code, labels: Record<number, string>): string | undefined => labels[whole(code)];
 
 export const returnSwitchStatus = (action: Code) =>
   label(action, [items.SwitchActionTurnOff, items.SwitchActionTurnOn, items.SwitchActionNothing]);

@@ -1,19 +1,7 @@
 /** Times, durations and dates as people read them. Times of day are in seconds since midnight. */
 
-const MINUTE = 60;
-const HOUR = 60 * MINUTE;
-const DAY = 24 * HOUR;
-
-const two = (value: number): string => String(value).padStart(2, '0');
-const split = (seconds: number) => {
-  const whole = Math.floor(seconds);
-  return {
-    hours: Math.floor(whole / HOUR),
-    minutes: Math.floor((whole % HOUR) / MINUTE),
-    seconds: whole % MINUTE,
-  };
-};
-const twelveHours = (hour: number): number => hour % 12 || 12;
+import { twoDigits } from '../../common/numbers.ts';
+import { HOUR, halfOfDay, hoursAndMinutes, MINUTE, onTheClock, twelveHours } from '../../common/time.ts';
 
 function ordinal(day: number): string {
   if (day >= 10 && day <= 20) return 'th';
@@ -26,25 +14,25 @@ const dayName = (date: Date, t: Translate) => t(`translation:date.days.${date.ge
 
 const tokens: Record<string, (date: Date, t: Translate) => string | number> = {
   YYYY: date => date.getFullYear(),
-  YY: date => two(date.getFullYear() % 100),
+  YY: date => twoDigits(date.getFullYear() % 100),
   MMMM: monthName,
   MMM: (date, t) => monthName(date, t).slice(0, 3),
-  MM: date => two(date.getMonth() + 1),
+  MM: date => twoDigits(date.getMonth() + 1),
   M: date => date.getMonth() + 1,
   DDDD: dayName,
   DDD: (date, t) => dayName(date, t).slice(0, 3),
-  DD: date => two(date.getDate()),
+  DD: date => twoDigits(date.getDate()),
   D: date => date.getDate(),
   th: date => ordinal(date.getDate()),
   hhh: date => date.getHours(),
-  hh: date => two(twelveHours(date.getHours())),
+  hh: date => twoDigits(twelveHours(date.getHours())),
   h: date => twelveHours(date.getHours()),
-  mm: date => two(date.getMinutes()),
+  mm: date => twoDigits(date.getMinutes()),
   m: date => date.getMinutes(),
-  ss: date => two(date.getSeconds()),
+  ss: date => twoDigits(date.getSeconds()),
   s: date => date.getSeconds(),
-  ampm: date => (date.getHours() < 12 ? 'am' : 'pm'),
-  AMPM: date => (date.getHours() < 12 ? 'AM' : 'PM'),
+  ampm: date => halfOfDay(date.getHours()).toLowerCase(),
+  AMPM: date => halfOfDay(date.getHours()),
 };
 
 /** Fills a format such as "#hh#:#mm# #ampm#" or "#MMM# #DD#": each token once. */
@@ -73,11 +61,14 @@ function writeDuration(
   units: Required<Pick<DurationOptions, 'hoursString' | 'minutesString' | 'secondsString'>>,
   write: (part: Part, value: number | string) => string,
 ): string {
-  const { hours, minutes, seconds } = split(duration);
+  const [hours, minutes] = hoursAndMinutes(Math.floor(duration));
+  const seconds = Math.floor(duration) % MINUTE;
   const { hoursString, minutesString, secondsString } = { ...units, ...options };
   const before = hours > 0 ? `${write('hour', hours)}${hoursString} ` : '';
   const after = options.seconds ? ` ${seconds}${secondsString}` : '';
-  return before + write('min', options.appendMinuteZeroes ? two(minutes) : minutes) + minutesString + after;
+  return (
+    before + write('min', options.appendMinuteZeroes ? twoDigits(minutes) : minutes) + minutesString + after
+  );
 }
 
 /** A duration as markup. Timer controls read the numbers back from their elements. */
@@ -101,9 +92,9 @@ export const secondsToHoursAndMinutesStr = (duration: number, options: DurationO
 
 /** A time of day as "01:05am" or "1:05pm". */
 export function secondsToTime(time: number): string {
-  const { hours, minutes } = split(((time % DAY) + DAY) % DAY);
-  const hour = hours < 12 ? two(twelveHours(hours)) : twelveHours(hours);
-  return `${hour}:${two(minutes)}${hours < 12 ? 'am' : 'pm'}`;
+  const [hours, minutes] = onTheClock(time);
+  const hour = hours < 12 ? twoDigits(twelveHours(hours)) : twelveHours(hours);
+  return `${hour}:${twoDigits(minutes)}${halfOfDay(hours).toLowerCase()}`;
 }
 
 /** The time of day of "1:05pm". */

@@ -1,3 +1,4 @@
+import { hoursAndMinutes } from '../../common/time.ts';
 import type { TileBaseView } from '../extensions/views/tileBase.ts';
 
 /** A tile whose device can turn itself off after a while. */
@@ -10,8 +11,7 @@ const EARLY = 3;
 
 /** Whole hours and minutes, and seconds only in the last minute: "1h 5m", "12m", "59s". */
 function format(seconds: number): string {
-  const hours = Math.floor(seconds / 3600);
-  const minutes = Math.floor(seconds / 60) % 60;
+  const [hours, minutes] = hoursAndMinutes(seconds);
   if (hours) return minutes ? `${hours}h ${minutes}m` : `${hours}h`;
   return minutes ? `${minutes}m` : `${seconds}s`;
 }

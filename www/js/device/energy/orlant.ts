@@ -1,9 +1,10 @@
 /** The energy switch whose settings are open. */
+
 import { ask, exec, hasShell, inTime } from '../../common/bridge.ts';
 import { plugins } from '../../common/constants/services.ts';
 import type { DeviceRecord } from '../../common/device_record.ts';
-import { whole } from '../../common/energy.ts';
 import { isTrue } from '../../common/flags.ts';
+import { whole } from '../../common/numbers.ts';
 import { answerShell, readReport } from '../../common/shell.ts';
 import { session } from '../../common/storage.ts';
 

@@ -2,12 +2,14 @@
  * The rules file between the phone and the devices. Every device holds a copy with a version number. At home
  * the shell keeps those in step; away from home the app does.
  */
+
 import { ask } from '../../common/bridge.ts';
 import { actions } from '../../common/constants/actions.ts';
 import { SQLColumns } from '../../common/constants/database.ts';
 import { plugins } from '../../common/constants/services.ts';
 import { timeout } from '../../common/constants/timeout.ts';
 import { reportError } from '../../common/log.ts';
+import { whole } from '../../common/numbers.ts';
 import { pause } from '../../common/pause.ts';
 import { session } from '../../common/storage.ts';
 import { type CloudDevice, canRunRules, fileHolders, newestCopy } from '../model/cloud_lists.ts';
@@ -27,8 +29,6 @@ import { askDevices, inTurn, type Road } from './road.ts';
 export class FileTooNew extends Error {
   override name = 'FileTooNew';
 }
-
-const whole = (answer: unknown): number => Number.parseInt(String(answer), 10);
 
 export async function getDbVersionOnCloud(holders: CloudDevice[]) {
   const questions = holders.map(({ pluginId, macAddress, type }) =>

@@ -2,7 +2,9 @@
  * The three ways to name days: the day id of a row (Sunday is 1), the token of a rule under edit ("Mon"),
  * and the schedule day of a device's week (Monday is 1).
  */
+
 import { DAILY_VAL, dayId } from '../../common/constants/rules.ts';
+import { whole } from '../../common/numbers.ts';
 
 /** By day id. */
 const tokens = ['Daily', 'Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat', 'Weekday', 'Weekends'];
@@ -16,7 +18,7 @@ const ids = new Map<string, number>([
   ['Sat-Sun', dayId.WEEKENDS],
 ]);
 
-export const returnDay = (id: number | string): string | undefined => tokens[Number.parseInt(`${id}`, 10)];
+export const returnDay = (id: number | string): string | undefined => tokens[whole(id)];
 
 export const deCodeDays = (token: string): number | undefined => ids.get(token);
 

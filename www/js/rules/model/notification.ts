@@ -1,10 +1,12 @@
 /** What notification rules have of their own: the events they tell of, their message, and how often it may come. */
+
 import {
   doorWindowActionValues as door,
   keyChainRuleActionValues as fob,
   moduleNotifyLevel,
   ruleAction,
 } from '../../common/constants/rules.ts';
+import { DAY, HOUR, MINUTE } from '../../common/time.ts';
 import { type Offered, setDevice } from './entries.ts';
 import type { Kind, Numeric, RuleRecord } from './record.ts';
 
@@ -77,7 +79,6 @@ export function setMessage(record: RuleRecord, typed: string): RuleRecord {
   return { ...record, NotifyMessage: Message, Message, NM_FlagOne, NM_FlagMult: !NM_FlagOne };
 }
 
-const [MINUTE, HOUR, DAY] = [60, 3600, 86400];
 const EVERY_TIME = 1;
 export const DEFAULT_FREQUENCY = 30 * MINUTE;
 

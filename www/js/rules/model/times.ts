@@ -1,16 +1,21 @@
 /** A rule's times are seconds after midnight, also where a name says milliseconds. An end may lie beyond 86400. */
+
 import { timestamp, timeTag } from '../../common/constants/rules.ts';
+import { twoDigits, whole } from '../../common/numbers.ts';
+import {
+  clockText,
+  halfOfDay,
+  hoursAndMinutes,
+  onTheClock,
+  secondsOfDay,
+  twelveHours,
+} from '../../common/time.ts';
 
 type Seconds = number | string;
 
 const { MAX_HOUR, ONE_MINUTE } = timestamp;
 
-const whole = (value: Seconds): number => Number.parseInt(`${value}`, 10);
-const twoDigits = (value: number): string => String(value).padStart(2, '0');
-const hoursAndMinutes = (seconds: number) =>
-  [Math.floor(seconds / 3600), Math.floor((seconds % 3600) / 60)] as const;
-const onTheClock = (seconds: Seconds) => hoursAndMinutes(((whole(seconds) % MAX_HOUR) + MAX_HOUR) % MAX_HOUR);
-const timeOfDay = (date: Date): number => date.getHours() * 3600 + date.getMinutes() * 60;
+const timeOfDay = (date: Date): number => secondsOfDay(date) - date.getSeconds();
 
 export type Sun = 'sunrise' | 'sunset';
 
@@ -25,12 +30,12 @@ const suns: Record<number, Sun> = {
 export const sunOf = (time: number): Sun | undefined => suns[((Math.trunc(time) % 10) + 10) % 10];
 
 export function convertMillisecondsToAMPM(seconds: Seconds): string {
-  const [hours, minutes] = onTheClock(seconds);
-  return `${twoDigits(hours % 12 || 12)}:${twoDigits(minutes)} ${hours < 12 ? 'AM' : 'PM'}`;
+  const [hours, minutes] = onTheClock(whole(seconds));
+  return `${twoDigits(twelveHours(hours))}:${twoDigits(minutes)} ${halfOfDay(hours)}`;
 }
 
 export const convertMillisecondsTo_TF24 = (seconds: Seconds): string =>
-  onTheClock(seconds).map(twoDigits).join(':');
+  onTheClock(whole(seconds)).map(twoDigits).join(':');
 
 export const convertMillisecondsToTF = (seconds: Seconds, is24?: unknown): string =>
   is24 === true ? convertMillisecondsTo_TF24(seconds) : convertMillisecondsToAMPM(seconds);
@@ -70,10 +75,7 @@ export const getTimeRoundedToNearestHalfHour = (now = new Date()): string =>
 export const getTimeRoundedToNearestOneAndHalfHour = (now = new Date()): string =>
   convertMillisecondsToAMPM(nextHalfHour(now) + 3600).replace(/^12(?=.*AM)/, '00');
 
-export function getAMPM(date: Date): string {
-  const hours = date.getHours();
-  return `${hours % 12 || 12}:${twoDigits(date.getMinutes())} ${hours < 12 ? 'am' : 'pm'}`;
-}
+export const getAMPM = (date: Date): string => clockText(date).toLowerCase();
 
 export const formatAMPM = getAMPM;
 

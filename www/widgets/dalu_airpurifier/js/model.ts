@@ -2,6 +2,7 @@ import type { EngineRule } from '../../../js/app/libs/rulesEngine/rule.ts';
 import { getBlobStorageData, setBlobStorageData } from '../../../js/app/libs/smartDevicePlugin.ts';
 import { openOutside, siteLink } from '../../../js/app/mixins/appliance/links.ts';
 import { ApplianceModel, required } from '../../../js/app/mixins/appliance/model.ts';
+import { clamp } from '../../../js/common/numbers.ts';
 import defaultRules from '../rulesTemplate/defaultRules.json';
 
 /** The minutes that a new filter lasts, by its kind. Kind 0 is the answer that no new one went in. */
@@ -61,7 +62,7 @@ export class Model extends ApplianceModel {
   /** A filter of which nobody knows how long it lasts is never said to be used up. */
   get filterPercent(): number {
     const percent = Math.round((this.whole('filterLife') * 100) / this.filterTime);
-    return Number.isFinite(percent) ? Math.min(Math.max(percent, 0), 100) : 100;
+    return Number.isFinite(percent) ? clamp(percent, 0, 100) : 100;
   }
 
   /** The kind is stored only with the new life: one without the other would give a wrong percentage. */

@@ -1,7 +1,8 @@
 import rulesTemplate from '../../../js/app/mixins/appliance/rulesTemplate/template.xml?raw';
 import { ApplianceTile } from '../../../js/app/mixins/appliance/tile.ts';
-import { DAY, everyMinute, timeText } from '../../../js/app/mixins/appliance/time.ts';
+import { everyMinute, timeText } from '../../../js/app/mixins/appliance/time.ts';
 import { isTrue } from '../../../js/common/flags.ts';
+import { DAY } from '../../../js/common/time.ts';
 import {
   afterMode,
   afterRead,

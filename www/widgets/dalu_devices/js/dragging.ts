@@ -1,4 +1,5 @@
 import { Movement, scrollerOf, ways } from '../../../js/app/libs/movement.ts';
+import { clamp } from '../../../js/common/numbers.ts';
 import type { DeviceList } from './device_list.ts';
 import { type Landing, landingOf } from './landing.ts';
 
@@ -7,8 +8,6 @@ const SCROLL_ZONE = 64;
 /** In pixels a millisecond. */
 const TOP_SPEED = 0.9;
 const SETTLE_TIME = 200;
-
-const clamp = (value: number, min: number, max: number): number => Math.min(max, Math.max(min, value));
 
 /**
  * A tile under a finger, from the first movement to the drop.

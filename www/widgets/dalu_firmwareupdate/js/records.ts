@@ -1,5 +1,7 @@
 /** What is kept of each device that has an update before it, or is in the middle of one. */
+
 import type { Firmware } from '../../../js/app/libs/bridgePlugins/firmwareUpdatePlugin.ts';
+import { whole } from '../../../js/common/numbers.ts';
 
 export const codes = {
   DOWNLOADING: 0,
@@ -23,7 +25,7 @@ export const isFailure = (code?: Code): boolean => FAILED.includes(code!);
 
 /** Codes come as numbers or as their text. An idle device may have none. */
 export const readCode = (given: unknown): Code | undefined =>
-  Object.values(codes).find(code => code === Number.parseInt(String(given), 10));
+  Object.values(codes).find(code => code === whole(given));
 
 /** Without a firmware's members, the update was started on another phone. */
 export interface FirmwareUpdateRecord extends Partial<Firmware> {

@@ -2,7 +2,7 @@ import type { EngineRule } from '../../../js/app/libs/rulesEngine/rule.ts';
 import { ApplianceModel, required } from '../../../js/app/mixins/appliance/model.ts';
 import { local } from '../../../js/common/storage.ts';
 import defaultRules from '../rulesTemplate/defaultRules.json';
-import { CELSIUS, clamp, convert, FAHRENHEIT, type Scale, scaleOf } from './units.ts';
+import { CELSIUS, convert, FAHRENHEIT, ontoScale, type Scale, scaleOf } from './units.ts';
 
 export const OFF = 0;
 export const FROST_PROTECT = 1;
@@ -98,7 +98,7 @@ export class Model extends ApplianceModel {
   get returnTemperature(): number {
     const { scale } = this;
     if (this.runsAtTop) return scale.customTemp;
-    return clamp(this.whole('lastTemperature') || scale.max, scale);
+    return ontoScale(this.whole('lastTemperature') || scale.max, scale);
   }
 
   /** From the heater's unit to the app's with "get", and back with "set". */

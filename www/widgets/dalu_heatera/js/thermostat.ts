@@ -2,7 +2,7 @@ import { repeatWhileHeld, stepAround } from '../../../components/stepper.ts';
 import type { View } from '../../../js/app/plugins/view.overrides.ts';
 import template from '../templates/thermostat.hbs';
 import type { Model } from './model.ts';
-import { clamp } from './units.ts';
+import { ontoScale } from './units.ts';
 
 /** Fills a view's row `.thermoParent` with a set point between two buttons. It is in the app's unit. */
 export class Thermostat {
@@ -22,7 +22,7 @@ export class Thermostat {
 
   show(value: number): void {
     const { scale } = this.view.model;
-    this.value = clamp(value || scale.min, scale);
+    this.value = ontoScale(value || scale.min, scale);
     this.view.$('.tempDisplay').text(`${this.value}°`);
   }
 }

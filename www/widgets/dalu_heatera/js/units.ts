@@ -1,4 +1,5 @@
 /** The app and the heater each have a unit of their own. */
+import { clamp } from '../../../js/common/numbers.ts';
 
 export const CELSIUS = 0;
 export const FAHRENHEIT = 1;
@@ -17,7 +18,7 @@ const fahrenheit: Scale = { min: 60, max: 85, customTemp: 85, frostProtectValue:
 
 export const scaleOf = (unit: number): Scale => (unit === CELSIUS ? celsius : fahrenheit);
 
-export const clamp = (value: number, { min, max }: Scale): number => Math.min(Math.max(value, min), max);
+export const ontoScale = (value: number, { min, max }: Scale): number => clamp(value, min, max);
 
 /** The top and the frost value have lost their half degree, and would come out one too low. */
 const fixed: Record<number, number> = { 29: 85, 4: 40 };

@@ -2,14 +2,13 @@ import { numbers, pickOnWheels } from '../../../components/wheel_picker.ts';
 import { DrawerBaseView } from '../../../js/app/extensions/views/drawerBase.ts';
 import { convertTemperatureToRGB } from '../../../js/app/mixins/led.colorConversion.ts';
 import type { Bindings } from '../../../js/app/plugins/bindings.ts';
+import { twoDigits } from '../../../js/common/numbers.ts';
 import template from '../templates/summary.hbs';
 import { type BulbModel, pickers } from './model.ts';
 import { pickerTitle } from './settings.ts';
 
 /** Minutes that have a button of their own. */
 const PRESETS = [1, 10, 30];
-
-const twoDigits = (number: number): string => String(number).padStart(2, '0');
 
 /** "09:59", and "45s" in the last minute. */
 const formatTime = (seconds: number): string =>

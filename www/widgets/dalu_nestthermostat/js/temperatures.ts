@@ -1,4 +1,5 @@
 /** What follows from a thermostat's temperatures, all in one scale. One that isn't known is NaN. */
+import { clamp } from '../../../js/common/numbers.ts';
 
 export interface Scale {
   /** The step of one press. */
@@ -20,7 +21,7 @@ export type Direction = 1 | -1;
 export function stepTarget(value: number, direction: Direction, scale: Scale): number | undefined {
   const { unit, min, max } = scale;
   const steps = direction > 0 ? Math.floor(value / unit) + 1 : Math.ceil(value / unit) - 1;
-  const next = Math.min(max, Math.max(min, steps * unit));
+  const next = clamp(steps * unit, min, max);
   return Math.sign(next - value) === direction ? next : undefined;
 }
 

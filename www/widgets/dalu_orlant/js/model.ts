@@ -1,5 +1,6 @@
 import { SwitchModel } from '../../../js/app/mixins/switch/model.ts';
-import { DEFAULT_THRESHOLD, powerStates, whole } from '../../../js/common/energy.ts';
+import { DEFAULT_THRESHOLD, powerStates } from '../../../js/common/energy.ts';
+import { whole } from '../../../js/common/numbers.ts';
 
 const required = { required: true };
 

@@ -1,6 +1,7 @@
 import { DrawerBaseView } from '../../../js/app/extensions/views/drawerBase.ts';
 import type { BindingOptions, Bindings } from '../../../js/app/plugins/bindings.ts';
-import { currencyOf, powerStates, whole } from '../../../js/common/energy.ts';
+import { currencyOf, powerStates } from '../../../js/common/energy.ts';
+import { whole } from '../../../js/common/numbers.ts';
 import { fillMarkup } from '../../../js/common/text.ts';
 import template from '../templates/summary.hbs';
 import { MEASURED, type OrlantModel } from './model.ts';

@@ -1,5 +1,6 @@
 import { SwitchTile } from '../../../js/app/mixins/switch/tile.ts';
-import { powerStates, whole } from '../../../js/common/energy.ts';
+import { powerStates } from '../../../js/common/energy.ts';
+import { whole } from '../../../js/common/numbers.ts';
 import template from '../templates/tile.hbs';
 import type { OrlantModel } from './model.ts';
 

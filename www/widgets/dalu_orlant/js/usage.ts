@@ -1,5 +1,8 @@
 /** What the switch's counters mean to a person: times, averages and money. */
-import { decodeCost, formatPowerValue, powerStates, whole } from '../../../js/common/energy.ts';
+
+import { decodeCost, formatPowerValue, powerStates } from '../../../js/common/energy.ts';
+import { whole } from '../../../js/common/numbers.ts';
+import { DAY, HOUR } from '../../../js/common/time.ts';
 
 /** As the switch tells them. */
 export type Readings = Record<string, unknown>;
@@ -10,8 +13,6 @@ export const timeUnit = { SECONDS: 0, MINUTES: 1, HOURS: 2, DAY: 3, DAYS: 4 } as
 /** Numbers with their units, the largest first. */
 export type Duration = [amount: number | string, unit: number][];
 
-const HOUR = 3600;
-const DAY = 86_400;
 /** The switch remembers no more. */
 const FORTNIGHT = 14 * DAY;
 const MONTH = 730 * HOUR;

@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { convertSeconds, convertTimer, DAY, everyMinute } from './time.ts';
+import { DAY } from '../../../common/time.ts';
+import { convertSeconds, convertTimer, everyMinute } from './time.ts';
 
 afterEach(() => vi.useRealTimers());
 

@@ -1,13 +1,9 @@
 /** Times of day as schedules have them: whole seconds after local midnight. */
+import { DAY } from '../../../common/time.ts';
 import { getSecondsFromTime, getWeekday, secondsToTime } from '../pickerArrays.ts';
-
-export const DAY = 86_400;
 
 /** The days as rules name them, by their numbers: Sunday is 0. */
 export const dayNames: readonly string[] = Array.from({ length: 7 }, (_, day) => getWeekday(day));
-
-export const secondsOfDay = (date: Date): number =>
-  date.getHours() * 3600 + date.getMinutes() * 60 + date.getSeconds();
 
 /** An end before the start lies on the next day. */
 export const duration = (start: number, end: number): number => (end < start ? DAY : 0) + end - start;

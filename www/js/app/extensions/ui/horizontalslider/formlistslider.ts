@@ -9,7 +9,9 @@
  * `data-picker-key` names the attribute that is shown, in the app's unit; `data-temp` that of the unit;
  * `save-variable` the one that the appliance gets, in its own unit.
  */
+
 import { repeatWhileHeld, stepAround } from '../../../../../components/stepper.ts';
+import { clamp } from '../../../../common/numbers.ts';
 import type { View } from '../../../plugins/view.overrides.ts';
 import type { DaluDeviceModel } from '../../models/devicemodel.ts';
 import type { TileAndDrawerView } from '../../views/tileanddrawer.ts';
@@ -58,7 +60,7 @@ export class FormListSlider {
 
   private get value(): number {
     const { min = -Infinity, max = Infinity } = this.range ?? {};
-    return Math.min(Math.max(Number.parseInt(this.model.get(this.getId()), 10) || 0, min), max);
+    return clamp(Number.parseInt(this.model.get(this.getId()), 10) || 0, min, max);
   }
 
   private updateValues(): void {

@@ -2,8 +2,8 @@
  * A schedule while somebody edits it. It begins before the appliance's rules have come, and they fill in only
  * what hasn't been touched.
  */
+import { secondsOfDay } from '../../../../common/time.ts';
 import type { EngineRule } from '../../../libs/rulesEngine/rule.ts';
-import { secondsOfDay } from '../time.ts';
 import { daysOf, isEnabled, type Run, runOf, type Setting, type Times } from './rules.ts';
 
 /** What a schedule suggests at first: 5:28 am to 5:28 pm. */

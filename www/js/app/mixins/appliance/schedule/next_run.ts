@@ -1,5 +1,5 @@
+import { DAY, secondsOfDay } from '../../../../common/time.ts';
 import type { EngineRule } from '../../../libs/rulesEngine/rule.ts';
-import { DAY, secondsOfDay } from '../time.ts';
 import { daysOf, isEnabled, runOf } from './rules.ts';
 
 export interface Start {

@@ -1,6 +1,7 @@
 /** Between what a schedule's screen shows and the rules that an appliance runs. */
+import { DAY } from '../../../../common/time.ts';
 import type { Action, EngineRule } from '../../../libs/rulesEngine/rule.ts';
-import { DAY, dayNames, duration } from '../time.ts';
+import { dayNames, duration } from '../time.ts';
 
 /** What an appliance is set to, in the words of its rules: `{ Mode: 'High' }`. */
 export type Setting = Readonly<Record<string, string>>;

@@ -1,7 +1,7 @@
 import { type PickOptions, timeSpan } from '../../../../../../components/wheel_picker.ts';
+import { MINUTE } from '../../../../../common/time.ts';
 import { FormListSelect } from '../formlistselect.ts';
 
-const MINUTE = 60;
 const QUARTER = 15 * MINUTE;
 
 /** Hours and quarters, such as a cooking time. The attribute holds minutes. */
