@@ -3,7 +3,6 @@ import { items } from '../../lang/lang.ts';
 import { networkConnect } from '../common/constants/network.ts';
 import { filePath } from '../common/pages.ts';
 import { session } from '../common/storage.ts';
-import { setMarkup } from '../common/text.ts';
 import { openMoreMenu, page } from '../dalu.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { icon, iconButton, make, markup } from './element.ts';
@@ -52,8 +51,6 @@ function makeHub(header: Element): void {
 
 /** For `onResume` of pages that send the person to another app, or hold what they typed. */
 export const stay = (): void => {};
-
-export const setTitle = (title: string): void => setMarkup(document.querySelector('.app-header h1')!, title);
 
 /** Fills the page's empty `<header class="app-header">`, and starts the screen. */
 export function startPage({ title, back, menu = true, buttons = [], isHub, tab, ...screen }: Frame): void {

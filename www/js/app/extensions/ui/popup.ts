@@ -81,7 +81,7 @@ export class Popup<Options extends PopupOptions = PopupOptions> {
     classes: string,
     answer: (button: HTMLElement, event: JQuery.TriggeredEvent) => void,
   ): JQuery {
-    return this.write('<button type="button">', text)
+    return this.write('<button type="button" class="button">', text)
       .addClass(classes)
       .on('tap', event => {
         event.preventDefault();
