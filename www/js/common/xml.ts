@@ -16,6 +16,10 @@ export function parseXml(text: string): Document | null {
   return document.querySelector('parsererror') ? null : document;
 }
 
+/** The text of the first element that fits, or none. */
+export const textIn = (source: ParentNode | undefined, selector: string): string =>
+  source?.querySelector(selector)?.textContent ?? '';
+
 export function readElement(element: Element): XmlValue {
   const record: XmlRecord = {};
   for (const { name, value } of element.attributes) record[`_${name}`] = value;

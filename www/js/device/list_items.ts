@@ -1,10 +1,10 @@
 /** The items of the page app's own list. It draws none of them: each holds the device's widget. */
 import { items } from '../../lang/lang.ts';
-import { chooseWidget, isBridge } from '../../widgets/dalu_devices/js/device_widgets.ts';
-import { fillIn, merge } from '../../widgets/dalu_devices/js/records.ts';
 import type { Sandbox } from '../app/imra/sandbox.ts';
 import { noteSeen } from '../app/libs/deviceCache.ts';
 import type { ListedDevice } from '../app/libs/deviceListEvents.ts';
+import { fillIn, merge } from '../app/libs/deviceRecords.ts';
+import { chooseWidget, isBridge } from '../app/libs/deviceWidgets.ts';
 import { smartDeviceCallbacks } from '../app/libs/execHandler.ts';
 import { standInRecord } from '../app/libs/standInRecord.ts';
 import type { DeviceRecord } from '../common/device_record.ts';

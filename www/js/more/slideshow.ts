@@ -1,10 +1,11 @@
 /** The steps of setting up a switch, one a slide. */
+
+import { followSlides } from '../../components/slides.ts';
 import { items } from '../../lang/lang.ts';
 import { filePath } from '../common/pages.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { button, element, icon, make, markup } from '../page/element.ts';
 import { startPage } from '../page/frame.ts';
-import { followSlides } from '../page/slides.ts';
 import { wifiSteps } from './setup_steps.ts';
 
 declare global {

@@ -1,4 +1,5 @@
 /** Registers a device for remote access after it took the phone back to another network. */
+
 import { items } from '../../lang/lang.ts';
 import { ask, exec } from '../common/bridge.ts';
 import { account, askCloud } from '../common/cloud.ts';
@@ -11,6 +12,7 @@ import { timeout } from '../common/constants/timeout.ts';
 import { pause } from '../common/pause.ts';
 import { session, setup } from '../common/storage.ts';
 import { setText } from '../common/text.ts';
+import { textIn } from '../common/xml.ts';
 import { page } from '../dalu.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { element } from '../page/element.ts';
@@ -93,10 +95,7 @@ type Registration = Record<(typeof fields)[number], string>;
 function readRegistrations(xml: string): Registration[] {
   const answer = new DOMParser().parseFromString(xml, 'text/xml');
   return [...answer.querySelectorAll('smartDevice')].map(
-    record =>
-      Object.fromEntries(
-        fields.map(name => [name, record.querySelector(name)?.textContent?.trim() ?? '']),
-      ) as Registration,
+    record => Object.fromEntries(fields.map(name => [name, textIn(record, name).trim()])) as Registration,
   );
 }
 

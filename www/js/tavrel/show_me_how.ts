@@ -1,10 +1,10 @@
 import '../dalu.ts';
+import { startSlides } from '../../components/slides.ts';
 import { storeAddress } from '../common/more_menu.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { element } from '../page/element.ts';
 import { startOver } from '../page/notice.ts';
 import { startScreen } from '../page/screen.ts';
-import { startSlides } from '../page/slides.ts';
 
 /** The store that the phone has; the camera's own app is there too. */
 const getApp = () => storeAddress().then(daluUtil.loadExternalUrl, daluUtil.reportError);

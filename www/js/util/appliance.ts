@@ -2,6 +2,7 @@ import { textOf } from '../../lang/lang.ts';
 import { SmartAppliances } from '../common/constants/device_types.ts';
 import { type ApplianceRecord, local, session } from '../common/storage.ts';
 import { escapeMarkup } from '../common/text.ts';
+import { textIn } from '../common/xml.ts';
 import { asName } from './device_types.ts';
 import { infoLog, TAG } from './log.ts';
 
@@ -106,8 +107,7 @@ export class ApplicanceInfoFetcher {
     const address = `file://${this.getStoragePathFromIconUrl(iconUrl)}/files/${serial} setup.xml`;
     try {
       const file = await readXmlFile(address);
-      const textIn = (name: string) => file.querySelector(name)?.textContent ?? '';
-      this.keepBrand(textIn('serialNumber'), textIn('brandName'));
+      this.keepBrand(textIn(file, 'serialNumber'), textIn(file, 'brandName'));
     } catch (error) {
       infoLog(TAG, `ApplicanceInfoFetcher: on-failure:${error}`);
     }

@@ -8,11 +8,11 @@ import '../../css/tile.css';
 import { PlainView } from '../../js/app/extensions/viewtype.ts';
 import { appWidgets } from '../../js/app/features/app/widgets.ts';
 import { getDeviceList } from '../../js/app/features/bridge/app.ts';
+import { chooseWidget } from '../../js/app/libs/deviceWidgets.ts';
 import { standInRecord } from '../../js/app/libs/standInRecord.ts';
 import { hasShell } from '../../js/common/bridge.ts';
 import type { DeviceRecord } from '../../js/common/device_record.ts';
 import { session } from '../../js/common/storage.ts';
-import { chooseWidget } from '../dalu_devices/js/device_widgets.ts';
 import template from './templates/tile.hbs';
 
 function isShownBy(widget: string, record: DeviceRecord): boolean {

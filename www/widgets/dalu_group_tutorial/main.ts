@@ -3,10 +3,10 @@ import $ from 'jquery';
 import '../../components/popup_modal.ts';
 import '../../css/slides.css';
 import type { PopupModal } from '../../components/popup_modal.ts';
+import { startSlides } from '../../components/slides.ts';
 import { PlainView } from '../../js/app/extensions/viewtype.ts';
 import { EASE_IN, Movement, type Step } from '../../js/app/libs/movement.ts';
 import { local, session } from '../../js/common/storage.ts';
-import { startSlides } from '../../js/page/slides.ts';
 import styles from './css/dalu_group_tutorial.css?inline';
 import template from './templates/tutorial.hbs';
 

@@ -1,7 +1,8 @@
 /** Usage data by e-mail: who may get it, when it comes, and what the cloud service is told of it. */
+
 import { exportTypes } from '../../common/energy.ts';
-import { parseXml, writeXml } from '../../common/xml.ts';
-import { envelope, request } from '../../rules/model/cloud_messages.ts';
+import { envelope, request } from '../../common/envelopes.ts';
+import { parseXml, textIn, writeXml } from '../../common/xml.ts';
 
 export interface Schedule {
   address: string;
@@ -48,10 +49,9 @@ export function readExportInfo(answer: string): ExportInfo {
   const document = parseXml(answer);
   if (!document) throw new Error('The answer is unreadable.');
   const last = [...document.querySelectorAll('applianceConsumption')].at(-1);
-  const field = (name: string) => last?.querySelector(name)?.textContent ?? '';
   return {
-    EmailAddress: field('emailAddress'),
-    DataExportType: field('dataExportType'),
-    LastDataExportTS: field('lastDataExportTs'),
+    EmailAddress: textIn(last, 'emailAddress'),
+    DataExportType: textIn(last, 'dataExportType'),
+    LastDataExportTS: textIn(last, 'lastDataExportTs'),
   };
 }

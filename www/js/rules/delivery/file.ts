@@ -8,17 +8,13 @@ import { actions } from '../../common/constants/actions.ts';
 import { SQLColumns } from '../../common/constants/database.ts';
 import { plugins } from '../../common/constants/services.ts';
 import { timeout } from '../../common/constants/timeout.ts';
+import { request } from '../../common/envelopes.ts';
 import { reportError } from '../../common/log.ts';
 import { whole } from '../../common/numbers.ts';
 import { pause } from '../../common/pause.ts';
 import { session } from '../../common/storage.ts';
 import { type CloudDevice, canRunRules, fileHolders, newestCopy } from '../model/cloud_lists.ts';
-import {
-  buildXMLForGetDB,
-  buildXMLForSetDB,
-  buildXMLForStoreRule,
-  request,
-} from '../model/cloud_messages.ts';
+import { buildXMLForGetDB, buildXMLForSetDB, buildXMLForStoreRule } from '../model/cloud_messages.ts';
 import { upgradeDB } from '../store/upgrade.ts';
 import { askThroughCloud, getCloudDeviceList, homeAccount } from './cloud.ts';
 import { setFirmwaresSupportFetchStoreRules } from './gates.ts';

@@ -1,7 +1,5 @@
-/**
- * The messages that the cloud service relays to devices. Each travels as a CDATA section in an envelope,
- * a `plugin` element that names its recipient.
- */
+/** The messages about rules that the cloud service relays to devices. */
+import { envelope, request } from '../../common/envelopes.ts';
 import { writeXml } from '../../common/xml.ts';
 import { isGroupId } from './device_ids.ts';
 
@@ -12,19 +10,10 @@ export const buildXML = { PLUGIN_STATE: 'pluginState', FIRMWARE_VERSION: 'firmwa
 
 export const getVal = (text?: string | null): string => text || '(null)';
 
-export const envelope = (address: object, message: object | string): string =>
-  writeXml({
-    plugin: { ...address, content: { __cdata: typeof message === 'string' ? message : writeXml(message) } },
-  });
-
 const to = (recipientId: string, macAddress: string) => ({ recipientId, macAddress });
 
 /** The service reads calendars and notification texts with this other spelling. */
 const toLowerCased = (recipientid: string, macAddress: string) => ({ recipientid, macAddress });
-
-/** A whole request. `sharedContent` travels once for all its envelopes. */
-export const request = (envelopes: readonly string[], sharedContent?: string): string =>
-  `<plugins>${envelopes.join('')}${writeXml({ sharedContent })}</plugins>`;
 
 const DAYS = ['Mon', 'Tues', 'Wed', 'Thurs', 'Fri', 'Sat', 'Sun'];
 

@@ -1,10 +1,10 @@
 import $ from 'jquery';
 import type { Sandbox } from '../../../js/app/imra/sandbox.ts';
+import { merge } from '../../../js/app/libs/deviceRecords.ts';
 import type { DeviceRecord } from '../../../js/common/device_record.ts';
 import { isTrue } from '../../../js/common/flags.ts';
 import { session } from '../../../js/common/storage.ts';
 import type { Entries } from './entries.ts';
-import { merge } from './records.ts';
 
 declare module '../../../js/app/imra/sandbox.ts' {
   interface Sandbox {

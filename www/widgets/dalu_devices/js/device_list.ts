@@ -1,14 +1,14 @@
 import $ from 'jquery';
 import type { Sandbox } from '../../../js/app/imra/sandbox.ts';
+import { fillIn, merge } from '../../../js/app/libs/deviceRecords.ts';
+import { checkWidget, chooseWidget, isBridge } from '../../../js/app/libs/deviceWidgets.ts';
 import { smartDeviceCallbacks } from '../../../js/app/libs/execHandler.ts';
 import type { GroupView } from '../../../js/app/libs/groups.ts';
 import type { DeviceRecord } from '../../../js/common/device_record.ts';
 import { Bridges } from './bridges.ts';
-import { checkWidget, chooseWidget, isBridge } from './device_widgets.ts';
 import { Entries } from './entries.ts';
 import { Newcomers } from './newcomers.ts';
 import { ListOrder } from './order.ts';
-import { fillIn, merge } from './records.ts';
 
 const GROUP_WIDGET = 'dalu_group';
 

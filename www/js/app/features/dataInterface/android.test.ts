@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { parseXml } from '../../../common/xml.ts';
+import { parseXml, textIn } from '../../../common/xml.ts';
 import { Model } from '../../plugins/view.overrides.ts';
 import { devicePlugin, firmwareUpdate } from './android.ts';
-import { actionMessage, answerFrom, textIn } from './cloud_messages.ts';
+import { actionMessage, answerFrom } from './cloud_messages.ts';
 import type { DeviceModel, Values } from './device_model.ts';
 
 function createModel(udn: string, members: object = {}) {

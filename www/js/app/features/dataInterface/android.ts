@@ -11,12 +11,12 @@ import { isRemote } from '../../../common/constants/network.ts';
 import { deviceServices, plugins } from '../../../common/constants/services.ts';
 import type { SqlRow } from '../../../common/database.ts';
 import { pause } from '../../../common/pause.ts';
-import { parseXml } from '../../../common/xml.ts';
+import { parseXml, textIn } from '../../../common/xml.ts';
 import { events } from '../../imra/ext/mediator.ts';
 import { Model } from '../../plugins/view.overrides.ts';
 import * as bridge from '../bridge/app.ts';
 import { Database, type DeviceRule } from '../database/sqlite-notIos.ts';
-import { actionMessage, answerFrom, blobMessage, readingsMessage, textIn } from './cloud_messages.ts';
+import { actionMessage, answerFrom, blobMessage, readingsMessage } from './cloud_messages.ts';
 import type { DeviceModel, Values } from './device_model.ts';
 
 declare global {

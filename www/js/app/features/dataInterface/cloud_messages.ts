@@ -1,11 +1,12 @@
 /** What the device data interface and the cloud service tell each other. */
+import { envelope, request } from '../../../common/envelopes.ts';
 import { escapeMarkup } from '../../../common/text.ts';
-import { writeXml } from '../../../common/xml.ts';
+import { textIn, writeXml } from '../../../common/xml.ts';
 import type { DeviceModel, Values } from './device_model.ts';
 
 /** A message for one device, which the cloud service only hands on. */
 const toDevice = (macAddress: string, recipientId: string, message: object): string =>
-  writeXml({ plugins: { plugin: { recipientId, macAddress, content: { __cdata: writeXml(message) } } } });
+  request([envelope({ recipientId, macAddress }, message)]);
 
 export function actionMessage(model: DeviceModel, command: string, data: Values): string {
   const { pluginId, macAddress } = model.attributes;
@@ -30,9 +31,6 @@ export function blobMessage({ attributes }: DeviceModel, action: string, filterT
     [message]: { plugin: { pluginId: plugId, macAddress, attributeLists } },
   });
 }
-
-export const textIn = (source: ParentNode, name: string): string =>
-  source.querySelector(name)?.textContent ?? '';
 
 export function readingsMessage(record: Element): string {
   const macAddress = textIn(record, 'macAddress');

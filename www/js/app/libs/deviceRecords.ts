@@ -1,4 +1,4 @@
-import type { DeviceRecord } from '../../../js/common/device_record.ts';
+import type { DeviceRecord } from '../../common/device_record.ts';
 
 const parts = ['information', 'properties', 'attributes', 'deviceCapabilities'] as const;
 

@@ -1,7 +1,8 @@
 /** Which widget shows which device. No other code loads for a device, whatever its record says. */
-import { appWidgets } from '../../../js/app/features/app/widgets.ts';
-import { sensorModelOf } from '../../../js/common/constants/bridge_devices.ts';
-import type { DeviceRecord } from '../../../js/common/device_record.ts';
+
+import { sensorModelOf } from '../../common/constants/bridge_devices.ts';
+import type { DeviceRecord } from '../../common/device_record.ts';
+import { appWidgets } from '../features/app/widgets.ts';
 
 /** By product type, in lower case. */
 const widgets = new Map([
