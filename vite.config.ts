@@ -54,6 +54,8 @@ export default defineConfig({
     rollupOptions: { input: findPages('www'), treeshake, output: { codeSplitting: chunks } },
   },
   test: {
+    // A busy machine's browser takes its time to start. A project's own setting for this isn't read.
+    browser: { connectTimeout: 240_000 },
     retry: process.env.CI ? 1 : 0,
     projects: [
       { extends: true, test: { name: 'home', dir: 'home', include: ['**/*.test.ts'], environment: 'node' } },
