@@ -4,10 +4,11 @@ import { WIDGET_MESSAGE_PATH } from '../../../common/constants/cloud.ts';
 import { plugins } from '../../../common/constants/services.ts';
 import type { DeviceRecord } from '../../../common/device_record.ts';
 import { settings } from '../../../common/settings.ts';
+import { textIn } from '../../../common/xml.ts';
 import { DaluDeviceModel } from '../../extensions/models/devicemodel.ts';
 import { events } from '../../imra/ext/mediator.ts';
 import type { DeviceRule } from '../database/sqlite-notIos.ts';
-import { actionMessage, textIn } from './cloud_messages.ts';
+import { actionMessage } from './cloud_messages.ts';
 
 const { devicePlugin, firmwareUpdate } = await new DaluDeviceModel().dataInterface();
 
