@@ -25,17 +25,6 @@ const behindLink = (kind: Kind, udn: string, name: string, more: Partial<Seed> =
 });
 const livingRoom = { properties: { groupID: '1418908500', groupName: 'Living room' } };
 
-/** Of an unknown make: the shell has found it, and knows neither its type nor its model. */
-const stranger: Kind = {
-  label: 'Stranger',
-  productType: '',
-  udnPrefix: 'Device',
-  modelCode: '',
-  urn: '',
-  defaultName: 'Unknown device',
-  attributes: {},
-};
-
 const inSeconds = (seconds: number): string => String(Math.round(Date.now() / 1000) + seconds);
 
 /** Homes to start from, by name, each made when it is begun. */
@@ -51,7 +40,6 @@ export const seeds: Record<string, () => Seed[]> = {
     { kind: socket, serial: '221430K1200102', name: 'Kitchen fan' },
     { kind: lightSwitch, serial: '221430K1300103', name: 'Hallway' },
     { kind: lightSwitch, serial: '221430K1300104', name: 'Front door', attributes: { binaryState: '1' } },
-    { kind: stranger, serial: '000000X0000000' },
     link,
     behindLink(whiteBulb, '94103EF6BF428601', 'Floor lamp', livingRoom),
     behindLink(whiteBulb, '94103EF6BF428602', 'Sofa', livingRoom),

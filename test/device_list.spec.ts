@@ -126,6 +126,16 @@ test('devices come and go while the app runs', async ({ page, home }) => {
   await expect(itemNamed(page, 'Aquarium').getByRole('button', { name: 'Aquarium' })).toBeVisible();
 });
 
+test('a device of an unknown make gets no tile, and keeps no other from its own', async ({ page, home }) => {
+  await home.addDevice(
+    { kind: 'Socket', serial: '1', name: 'Stranger', information: { productType: '', modelCode: '' } },
+    { kind: 'Socket', serial: '2', name: 'Radio' },
+  );
+  await page.goto('/devices.html');
+  await expect.poll(() => names(page)).toEqual([...listed, 'Radio']);
+  await expect(itemNamed(page, 'Stranger')).toHaveCount(0);
+});
+
 test('without an answer about the devices the list still shows those that the shell reports', async ({
   page,
   home,

@@ -1,6 +1,8 @@
 /** Slides that scroll sideways, with a dot for each. What it gives moves on or back, and is false at the ends. */
 export function followSlides(slides: HTMLElement, dots: HTMLElement): (by: 1 | -1) => boolean {
   const steps = [...slides.children];
+  // For a keyboard, whose arrows then scroll them.
+  slides.tabIndex = 0;
   dots.replaceChildren(...steps.map(() => document.createElement('li')));
   let current = 0;
   const show = (step: number) => {
