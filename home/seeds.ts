@@ -94,12 +94,17 @@ export const seeds: Record<string, () => Seed[]> = {
 
   empty: () => [],
 
-  /** As many plugs and switches as the app has to show without effort. */
-  crowded: () =>
-    Array.from({ length: 200 }, (_, i) => ({
-      kind: i % 4 ? socket : lightSwitch,
-      serial: `2214300000${String(i).padStart(4, '0')}`,
-      name: `Device ${i + 1}`,
-      attributes: { binaryState: String(i % 2) },
-    })),
+  /** As many tiles as the app has to show without effort: the default home's kinds, over and over. */
+  crowded: () => {
+    const samples = seeds.default!().filter(({ name, fault }) => name && !fault);
+    return [
+      link,
+      ...Array.from({ length: 200 }, (_, i): Seed => {
+        const { kind, attributes = {}, information } = samples[i % samples.length]!;
+        const serial = `2214300000${String(i).padStart(4, '0')}`;
+        const seed = { kind, serial, name: `Device ${i + 1}`, attributes };
+        return information ? { ...seed, information: { ...information, udn: serial } } : seed;
+      }),
+    ];
+  },
 };

@@ -30,11 +30,6 @@ export class Staysafe extends AppliancePage<Model> {
     };
   }
 
-  override renderOnce(): void {
-    super.renderOnce();
-    this.model.getRetailerUrl();
-  }
-
   private updateFilterLife(): void {
     const { hasFilters, filterPercent } = this.model;
     drawFilter(this.$el, hasFilters ? filterPercent : 100);

@@ -35,6 +35,7 @@ export class Tile extends ApplianceTile<Model> {
   }
 
   override render(): this {
+    this.model.getRetailerUrl();
     const timer = setTimeout(() => this.checkFilters(), FIRST_CHECK);
     this.listenTo(this.sandbox, 'stop', () => clearTimeout(timer));
     allowFilterNotices(this.model);

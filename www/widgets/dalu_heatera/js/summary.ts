@@ -55,8 +55,6 @@ export class Summary extends AppliancePage<Model> {
       this.model.chooseSetPoint(value);
       this.drawSetPoint();
     });
-    // Not `listenTo`, which ends when the drawer closes.
-    this.model.on('change:daluDisabled', () => this.model.isDisabled && this.deleteSchedule());
   }
 
   override stop(): void {
@@ -89,7 +87,7 @@ export class Summary extends AppliancePage<Model> {
   }
 
   /** A heater that has locked the app out must not go on by its schedule. Its warnings stay. */
-  private async deleteSchedule(): Promise<void> {
+  async deleteSchedule(): Promise<void> {
     const { sandbox, model } = this;
     sandbox.uiInterface.showSpinner();
     const isRead = await this.checkRules();

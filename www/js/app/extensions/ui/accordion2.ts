@@ -154,6 +154,7 @@ export class Accordion extends View {
     const { view, $drawer } = this;
     this.place = this.item.getBoundingClientRect().top;
     this.fit();
+    view.sandbox.emit('drawer.beforeOpen');
     const isShown = await this.move(isPeek ? PEEK_TIME : FULL_TIME, () => {
       this.checkForOpen();
       current = this;
@@ -175,7 +176,8 @@ export class Accordion extends View {
 
   /** A drawer is at most as high as the screen leaves room under its tile. */
   private fit(): void {
-    const height = (selector: string) => $(selector).first().outerHeight(true) ?? 0;
+    const height = (selector: string) =>
+      document.querySelector(selector)?.getBoundingClientRect().height ?? 0;
     const footer = $('#footerComponent').hasClass('hideForZizizi') ? 0 : height('.footerTabs');
     const room = innerHeight - height('.main_header') - footer - this.el.offsetHeight;
     this.$drawer.get(0)!.style.setProperty('--drawer-height', `${Math.round(room)}px`);

@@ -12,7 +12,7 @@ import type { DaluDeviceModel } from '../models/devicemodel.ts';
 export interface DrawerBaseView {
   /** Fills the page from the model. Runs whenever the page comes on the screen; `stop` follows when it leaves. */
   render(): this;
-  /** Runs when the drawer turns to the page, open or not. */
+  /** Runs when the drawer turns to the page, which is not before it first opens. */
   renderOnce?(): void;
   /** Listens, with `listenTo(this.model, …)` and `listenTo(this.sandbox, …)`. What it hears ends with the page. */
   listen?(): void;

@@ -15,6 +15,7 @@ beforeEach(async () => {
   const { started } = await showTiles([{ name: 'Lamp', widget: 'lamp' }]);
   root = started[0]!.view as TileAndDrawerView;
   drawer = root.drawerView as DrawerMasterView;
+  drawer.build();
   page = drawer.childViews['summary'] as DrawerBaseView;
 });
 
@@ -22,6 +23,18 @@ function cover(): OverlayView {
   drawer.changeView('settings');
   return drawer.childViews['settings'] as OverlayView;
 }
+
+test('a drawer has no page until it is first opened, and keeps it from then on', async () => {
+  const { started } = await showTiles([{ name: 'Other lamp', widget: 'lamp' }]);
+  const { tileView, drawerView } = started[0]!.view as TileAndDrawerView;
+  expect(drawerView!.el.children).toHaveLength(0);
+  await tileView!.accordion!.open();
+  const content = drawerView!.$('.content').get(0)!;
+  expect(content.checkVisibility()).toBe(true);
+  await tileView!.accordion!.close();
+  await tileView!.accordion!.open();
+  expect(drawerView!.$('.content').get(0)).toBe(content);
+});
 
 test('what a page starts runs until it is covered or closed, and it never shows what was cancelled', async () => {
   const steps: string[] = [];

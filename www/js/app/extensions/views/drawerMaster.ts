@@ -35,7 +35,7 @@ interface Rendered {
 const REPORTS = 'syncFromCache syncFromSubscription syncDeviceAndStatus save';
 
 export interface DrawerMasterView {
-  /** Shows the page that suits the device, with `changeView`. Runs at once, and with all news while it is open. */
+  /** Shows the page that suits the device, with `changeView`. Runs as it opens, and with all news while it is open. */
   render(): this;
   /** Lets more events choose the page anew. */
   changeViewListener?(): void;
@@ -67,7 +67,6 @@ export class DrawerMasterView extends View<DaluDeviceModel> {
     this.drawerIsOpen = false;
     this.$el.addClass('smart-drawer').attr('id', this.cid);
     this.listen();
-    this.render();
     this.changeViewListener?.();
   }
 
@@ -75,6 +74,7 @@ export class DrawerMasterView extends View<DaluDeviceModel> {
     const { sandbox } = this;
     sandbox.on('renderGroupList', ($grouplist: JQuery) => this.renderGroupList($grouplist));
     sandbox.on('widgetTemplate', (rendered: Rendered) => this.setWidgetTemplate(rendered));
+    sandbox.on('drawer.beforeOpen', () => this.build());
     sandbox.on('drawer.open', () => {
       sandbox.emit('global.drawer:open');
       this.drawerIsOpen = true;
@@ -94,6 +94,11 @@ export class DrawerMasterView extends View<DaluDeviceModel> {
     });
     // An overlay was left without saving: what had been picked beside it goes too.
     sandbox.on('undo', () => sandbox.processedView?._clearActiveAndOpen(this.$el));
+  }
+
+  /** Most drawers of a list are never opened, so they have no page before they need one. */
+  build(): void {
+    if (!this.page) this.render();
   }
 
   /** What is heard only while the drawer is open. */

@@ -28,11 +28,6 @@ export class Staysafe extends AppliancePage<HumidifierModel> {
     };
   }
 
-  override renderOnce(): void {
-    super.renderOnce();
-    this.model.getRetailerUrl();
-  }
-
   /** "5:28 am, Today", and in the hour after midnight "12:28am". */
   protected override describeRun(run: Start, now: Date): string {
     const time = timeText(run.start).replace(/[ap]m/, run.start < 3600 ? '$&' : ' $&');
