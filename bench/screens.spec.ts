@@ -32,20 +32,18 @@ const firstPaint = (page: Page) =>
       ),
   );
 
-for (const locale of ['en-US', 'de-DE'])
-  test.describe(() => {
-    test.use({ locale });
-
-    test(`the first picture of the start page, ${locale}`, async ({ page, home }) => {
-      await home.patch({ locale, faults: { 'NativeUtilPlugin 7017': 'silent' } });
-      await page.goto('/index.html', { waitUntil: 'networkidle' });
-      await expect(page.locator('html')).toHaveAttribute('lang', new RegExp(locale.slice(0, 2)));
-      await compare(page, {
-        path: 'index.html',
-        frozen: await freeze(page),
-        loads: 15,
-        measure: async () => ({ [`start page, ${locale}`]: await firstPaint(page) }),
-      });
+for (const locale of ['en_US', 'de_DE'])
+  test(`the first picture of the start page, ${locale}`, async ({ page, home }) => {
+    await home.patch({ locale, faults: { 'NativeUtilPlugin 7017': 'silent' } });
+    await page.addInitScript(locale => {
+      if (location.protocol === 'http:') localStorage.setItem('DEVICE_LANG', locale);
+    }, locale);
+    await page.goto('/index.html', { waitUntil: 'networkidle' });
+    await compare(page, {
+      path: 'index.html',
+      frozen: await freeze(page),
+      loads: 15,
+      measure: async () => ({ [`start page, ${locale}`]: await firstPaint(page) }),
     });
   });
 

@@ -9,7 +9,7 @@ import $ from 'jquery';
 import { local } from '../../common/storage.ts';
 import { escapeMarkup, type Value } from '../../common/text.ts';
 import type { Extension } from '../imra/extensions.ts';
-import type { Texts, WidgetFolder } from '../imra/widget_source.ts';
+import { atHand, type Texts, type WidgetFolder } from '../imra/widget_source.ts';
 
 type Values = Record<string, Value>;
 
@@ -23,7 +23,10 @@ declare module '../imra/sandbox.ts' {
 }
 
 const FALLBACK = 'en-US';
-const appTexts = import.meta.glob<Texts>('../../../locales/*.json', { import: 'default' });
+const appTexts = {
+  ...atHand(import.meta.glob<Texts>('../../../locales/en-US.json', { import: 'default', eager: true })),
+  ...import.meta.glob<Texts>(['../../../locales/*.json', '!**/en-US.json'], { import: 'default' }),
+};
 const languageOf = (path: string): string => path.replace(/.*\/(.+)\.json/, '$1');
 
 /** The phone's locale is a name like "de_AT". Any German is better than English for someone who reads German. */

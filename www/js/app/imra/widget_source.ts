@@ -14,6 +14,10 @@ export interface WidgetFolder {
 /** The widgets that may be started, by name. No other code ever loads. */
 export type WidgetSource = ReadonlyMap<string, WidgetFolder>;
 
+/** Lets what an eager `import.meta.glob` found stand beside what has to be loaded. */
+export const atHand = <Module>(modules: Record<string, Module>): Record<string, () => Promise<Module>> =>
+  Object.fromEntries(Object.entries(modules).map(([path, module]) => [path, async () => module]));
+
 /** Makes a source of what `import.meta.glob` found for `…/<name>/main.ts` and `…/<name>/locales/<language>.json`. */
 export function widgetSource(
   mains: Record<string, () => Promise<unknown>>,
