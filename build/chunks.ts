@@ -4,8 +4,12 @@
  * The rest stays apart and comes when it is needed, such as the widget of a kind of device.
  */
 const frame = 'devices|footer1|header1|reachable|router';
-/** Of the widget app, what the device list can start without. */
-const apart = 'test/|mixins/appliance/|features/(app/native_start|database/|dataInterface/(?!load))|libs/resetRules';
+/**
+ * Of the widget app, what the device list can start without. A group takes along what its modules import, so with
+ * `resetRules` in it every rule page would need the whole widget app.
+ */
+const apart =
+  'test/|mixins/appliance/|features/(app/native_start|database/|dataInterface/(?!load))|libs/resetRules';
 const libraries = 'backbone|eventemitter2|handlebars|i18next|idb-keyval|jquery|underscore';
 
 export const chunks = {
@@ -17,7 +21,6 @@ export const chunks = {
     { name: 'english', test: /\/www\/lang\/(en\/|en\.ts|settings)/ },
     {
       name: 'widget_app',
-      // A group takes along what its modules import: with `resetRules`, the rule pages would need all of it.
       test: new RegExp(
         `/www/js/app/(?!${apart})|/www/widgets/dalu_(${frame})/(?!locales/)|/node_modules/(${libraries})/`,
       ),
