@@ -54,7 +54,7 @@ test('devices come and go while a drawer is open, and opening another one closes
   await page.add([{ name: 'New lamp', widget: 'lamp' }]);
   accordion!.toggle();
   expect(openDrawers()).toEqual([tileOf('Lamp 7').item]);
-  await vi.waitFor(() => expect(events.at(-1)).toBe('Lamp 7 drawer.finishOpen'));
+  await expect.poll(() => events.at(-1)).toBe('Lamp 7 drawer.finishOpen');
   await accordion!.close();
   expect([...page.list.children].map(item => item.querySelector('h1')!.textContent)).toEqual([
     ...names.filter(name => !['Lamp 2', 'Lamp 6'].includes(name)),
