@@ -153,4 +153,11 @@ export const rules = {
   Waitfor2sec: '(nach 2 Sekunden Bewegung)',
   Waitfor10sec: '(nach 10 Sekunden Bewegung)',
   Waitfor30sec: '(nach 30 Sekunden Bewegung)',
+  RulesNotOpened:
+    'Ihre Regeln lassen sich gerade nicht öffnen. Bitte prüfen Sie die Verbindung und versuchen Sie es erneut.',
+  RuleState: 'Status',
+  RuleWaitsForFirmware: 'Wartet auf ein Firmware-Update',
+  Afterwards: 'Danach',
+  AfterwardsTurnsOff: 'Geht %@ danach aus',
+  AfterwardsTurnsOn: 'Geht %@ danach an',
 };

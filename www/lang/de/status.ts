@@ -63,4 +63,6 @@ export const status = {
   FWUPGRADE_FAIL: 'Update fehlgeschlagen',
   FWUPGRADE_SUCCESS: 'Update abgeschlossen',
   FWUPGRADE_Downloading: 'Neue Firmware wird installiert...',
+  RULE_NOT_DELIVERED:
+    'Ihre Änderung ist auf diesem Telefon gespeichert, hat aber nicht alle Geräte erreicht. Sie wird erneut gesendet, wenn Sie Ihre Regeln das nächste Mal öffnen.',
 };

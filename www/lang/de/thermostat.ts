@@ -53,4 +53,6 @@ export const thermostat = {
   DisableRemoteAccess: 'Fernzugriff deaktivieren?',
   DisableRemoteAccessWarningMessage:
     'Ihre Nest-Thermostate werden dann in Dalu ausgeblendet. Sie erscheinen wieder, sobald Sie den Fernzugriff aktivieren.',
+  NestIsHome: 'Nest auf Zuhause',
+  NestIsAway: 'Nest auf Abwesend',
 };

@@ -148,4 +148,11 @@ export const rules = {
   Waitfor2sec: '(tras 2 segundos de movimiento)',
   Waitfor10sec: '(tras 10 segundos de movimiento)',
   Waitfor30sec: '(tras 30 segundos de movimiento)',
+  RulesNotOpened:
+    'No se pueden abrir las reglas en este momento. Compruebe la conexión e inténtelo de nuevo.',
+  RuleState: 'Estado',
+  RuleWaitsForFirmware: 'A la espera de una actualización de firmware',
+  Afterwards: 'Después',
+  AfterwardsTurnsOff: 'Se apaga %@ después',
+  AfterwardsTurnsOn: 'Se enciende %@ después',
 };

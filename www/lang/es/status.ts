@@ -64,4 +64,6 @@ export const status = {
   FWUPGRADE_FAIL: 'error de actualización',
   FWUPGRADE_SUCCESS: 'actualización completada',
   FWUPGRADE_Downloading: 'instalando nuevo firmware...',
+  RULE_NOT_DELIVERED:
+    'El cambio se ha guardado en este teléfono, pero no ha llegado a todos sus dispositivos. Se enviará de nuevo la próxima vez que abra las reglas.',
 };

@@ -51,4 +51,6 @@ export const thermostat = {
   DisableRemoteAccess: '¿Desactivar el acceso remoto?',
   DisableRemoteAccessWarningMessage:
     'Sus termostatos Nest se ocultarán en Dalu.\n\nVolverán a aparecer cuando active el acceso remoto.',
+  NestIsHome: 'Nest: En casa',
+  NestIsAway: 'Nest: Ausente',
 };

@@ -37,4 +37,5 @@ export const timing = {
 
   FirmwareNotSupportingForSunsetAlert: `Sus dispositivos necesitan una actualización de firmware para poder programarse al amanecer o al anochecer. ${untilThen}`,
   FirmwareNotSupportingForMotionAlert: `Su Dalu Motion necesita una actualización de firmware para funcionar con el Dalu Light Switch. ${untilThen}`,
+  NoSunTimes: 'No se encuentran las horas de salida y puesta del sol de su ubicación. Elija una hora.',
 };

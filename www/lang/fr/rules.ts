@@ -169,4 +169,10 @@ export const rules = {
   Waitfor2sec: '(après 2 secondes de mouvement)',
   Waitfor10sec: '(après 10 secondes de mouvement)',
   Waitfor30sec: '(après 30 secondes de mouvement)',
+  RulesNotOpened: "Impossible d'ouvrir vos règles pour le moment. Vérifiez votre connexion et réessayez.",
+  RuleState: 'État',
+  RuleWaitsForFirmware: "En attente d'une mise à jour du micrologiciel",
+  Afterwards: 'Ensuite',
+  AfterwardsTurnsOff: "S'éteint %@ après",
+  AfterwardsTurnsOn: "S'allume %@ après",
 };

@@ -68,4 +68,6 @@ export const status = {
   FWUPGRADE_FAIL: 'échec de la mise à jour',
   FWUPGRADE_SUCCESS: 'mise à jour terminée',
   FWUPGRADE_Downloading: 'installation du nouveau micrologiciel...',
+  RULE_NOT_DELIVERED:
+    "Votre modification est enregistrée sur ce téléphone, mais n'a pas atteint tous ses appareils. Elle sera renvoyée à la prochaine ouverture de vos règles.",
 };

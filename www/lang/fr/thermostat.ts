@@ -58,4 +58,6 @@ export const thermostat = {
   DisableRemoteAccess: "Désactiver l'accès à distance\u00A0?",
   DisableRemoteAccessWarningMessage:
     "Vos thermostats Nest seront masqués dans Dalu.\n\nIls réapparaîtront quand vous activerez l'accès à distance.",
+  NestIsHome: 'Nest sur Chez moi',
+  NestIsAway: 'Nest sur Absent',
 };

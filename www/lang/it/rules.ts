@@ -236,4 +236,10 @@ export const rules = {
   Waitfor2sec: '(dopo 2 secondi di movimento)',
   Waitfor10sec: '(dopo 10 secondi di movimento)',
   Waitfor30sec: '(dopo 30 secondi di movimento)',
+  RulesNotOpened: 'Al momento non è possibile aprire le regole. Controllare la connessione e riprovare.',
+  RuleState: 'Stato',
+  RuleWaitsForFirmware: 'In attesa di un aggiornamento del firmware',
+  Afterwards: 'In seguito',
+  AfterwardsTurnsOff: 'Si spegne %@ dopo',
+  AfterwardsTurnsOn: 'Si accende %@ dopo',
 };

@@ -81,4 +81,6 @@ export const status = {
   wonkyConnectionMode: 'Il tuo dispositivo non ha una buona connessione a Internet.',
   noGatewayMode:
     'Controlla la connessione a Internet del tuo dispositivo mobile. Forse sei troppo lontano dalla tua rete Wi-Fi.',
+  RULE_NOT_DELIVERED:
+    'La modifica è salvata su questo telefono, ma non ha raggiunto tutti i dispositivi. Sarà inviata di nuovo alla prossima apertura delle regole.',
 };

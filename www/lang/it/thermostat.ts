@@ -56,4 +56,6 @@ export const thermostat = {
   DisableRemoteAccess: "Disabilitare l'accesso remoto?",
   DisableRemoteAccessWarningMessage:
     "I tuoi termostati Nest saranno nascosti in Dalu.\n\nRicompariranno quando abiliterai l'accesso remoto.",
+  NestIsHome: 'Nest su Casa',
+  NestIsAway: 'Nest su Assente',
 };

@@ -199,4 +199,10 @@ export const rules = {
   Waitfor2sec: '(2秒動作を待機)',
   Waitfor10sec: '(10秒動作を待機)',
   Waitfor30sec: '(30秒動作を待機)',
+  RulesNotOpened: '現在ルールを開けません。接続を確認して、もう一度お試しください。',
+  RuleState: '状態',
+  RuleWaitsForFirmware: 'ファームウェアの更新を待っています',
+  Afterwards: 'その後',
+  AfterwardsTurnsOff: '%@後にオフにする',
+  AfterwardsTurnsOn: '%@後にオンにする',
 };

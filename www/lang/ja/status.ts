@@ -70,4 +70,6 @@ export const status = {
   FWUPGRADE_FAIL: '更新に失敗しました',
   FWUPGRADE_SUCCESS: '更新完了',
   FWUPGRADE_Downloading: '新しいファームウェアをインストール中...',
+  RULE_NOT_DELIVERED:
+    '変更はこの端末に保存されましたが、一部のデバイスに届いていません。次回ルールを開いたときに再送信されます。',
 };

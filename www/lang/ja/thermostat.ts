@@ -54,4 +54,6 @@ export const thermostat = {
   DisableRemoteAccess: 'リモートアクセスを無効にしますか？',
   DisableRemoteAccessWarningMessage:
     'NestサーモスタットがDaluに表示されなくなります。\n\nリモートアクセスを有効にすると、再び表示されます。',
+  NestIsHome: 'Nestが在宅',
+  NestIsAway: 'Nestが外出',
 };

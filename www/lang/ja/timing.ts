@@ -30,4 +30,5 @@ export const timing = {
   // Old firmware
   FirmwareNotSupportingForSunsetAlert: `日出や日没に合わせて動作させるには、デバイスのファームウェアを更新する必要があります。${untilThen}`,
   FirmwareNotSupportingForMotionAlert: `DaluモーションをDaluライトスイッチと連動させるには、Daluモーションのファームウェアを更新する必要があります。${untilThen}`,
+  NoSunTimes: 'この場所の日の出と日没の時刻を取得できません。代わりに時刻を設定してください。',
 };

@@ -191,4 +191,10 @@ export const rules = {
   Waitfor2sec: '(동작이 2초간 지속될 때)',
   Waitfor10sec: '(동작이 10초간 지속될 때)',
   Waitfor30sec: '(동작이 30초간 지속될 때)',
+  RulesNotOpened: '지금은 규칙을 열 수 없습니다. 연결을 확인한 후 다시 시도하십시오.',
+  RuleState: '상태',
+  RuleWaitsForFirmware: '펌웨어 업데이트 대기 중',
+  Afterwards: '그 후',
+  AfterwardsTurnsOff: '%@ 후에 끕니다',
+  AfterwardsTurnsOn: '%@ 후에 켭니다',
 };

@@ -49,4 +49,6 @@ export const thermostat = {
   DisableRemoteAccess: '원격 액세스를 비활성화하시겠습니까?',
   DisableRemoteAccessWarningMessage:
     'Dalu에서 Nest 온도 조절기가 숨겨집니다.\n\n원격 액세스를 활성화하면 다시 표시됩니다.',
+  NestIsHome: 'Nest 재실',
+  NestIsAway: 'Nest 외출',
 };

@@ -26,4 +26,5 @@ export const timing = {
 
   FirmwareNotSupportingForSunsetAlert: `일출/일몰 시간을 사용하려면 기기의 펌웨어를 업데이트해야 합니다. ${untilThen}`,
   FirmwareNotSupportingForMotionAlert: `Dalu 동작 센서를 Dalu Light Switch와 함께 사용하려면 센서의 펌웨어를 업데이트해야 합니다. ${untilThen}`,
+  NoSunTimes: '현재 위치의 일출 및 일몰 시간을 찾을 수 없습니다. 대신 시간을 설정하십시오.',
 };

@@ -144,4 +144,10 @@ export const rules = {
   StaysOnFor: 'Остается ВКЛ. в течение',
   StaysOffFor: 'Остается ВЫКЛ. в течение',
   RuleNotUpdated: 'Не удается обновить правило.',
+  RulesNotOpened: 'Сейчас не удается открыть правила. Проверьте подключение и повторите попытку.',
+  RuleState: 'Состояние',
+  RuleWaitsForFirmware: 'Ожидает обновления прошивки',
+  Afterwards: 'Затем',
+  AfterwardsTurnsOff: 'Выключает через %@',
+  AfterwardsTurnsOn: 'Включает через %@',
 };

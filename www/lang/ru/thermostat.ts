@@ -51,4 +51,6 @@ export const thermostat = {
   DisableRemoteAccess: 'Отключить удаленный доступ?',
   DisableRemoteAccessWarningMessage:
     'Термостаты Nest будут скрыты в Dalu.\n\nОни появятся снова, когда вы включите удаленный доступ.',
+  NestIsHome: 'Nest: «Дома»',
+  NestIsAway: 'Nest: «Отсутствие»',
 };

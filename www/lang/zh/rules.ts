@@ -228,4 +228,10 @@ export const rules = {
   Waitfor2sec: '（等待动作持续2秒）',
   Waitfor10sec: '（等待动作持续10秒）',
   Waitfor30sec: '（等待动作持续30秒）',
+  RulesNotOpened: '暂时无法打开您的规则。请检查连接后重试。',
+  RuleState: '状态',
+  RuleWaitsForFirmware: '正在等待固件更新',
+  Afterwards: '之后',
+  AfterwardsTurnsOff: '%@后关闭',
+  AfterwardsTurnsOn: '%@后打开',
 };

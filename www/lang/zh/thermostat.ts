@@ -49,4 +49,6 @@ export const thermostat = {
   DisableRemoteAccess: '要禁用远程访问吗？',
   DisableRemoteAccessWarningMessage:
     '此操作将在Dalu中隐藏您的Nest恒温器。\n\n启用远程访问后，它们会再次显示。',
+  NestIsHome: 'Nest为在家',
+  NestIsAway: 'Nest为离家',
 };
