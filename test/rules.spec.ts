@@ -485,6 +485,15 @@ test.describe('the way in', () => {
     expect((await home.state()).overlays).toEqual([]);
   });
 
+  test('is not left under its progress', async ({ page, home }) => {
+    await home.patch({ faults: { [`DevicePlugin ${actions.READ_DB_FROM_PLUGIN}`]: 'silent' } });
+    await page.goto('/rules/temp_rule.html');
+    await expect.poll(async () => (await home.state()).overlays, { timeout: 30_000 }).not.toEqual([]);
+    await home.event('backbutton');
+    await expect(page).not.toHaveURL(/temp_rule/, { timeout: 60_000 });
+    await expect.poll(async () => (await home.state()).overlays).not.toContain('rule progress');
+  });
+
   test('forgets at home that the phone was away, and offers what the devices allow', async ({
     page,
     home,

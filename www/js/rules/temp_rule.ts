@@ -13,6 +13,7 @@ import { element } from '../page/element.ts';
 import { startPage } from '../page/frame.ts';
 import { deviceTabPlugin } from '../plugins/index.ts';
 import { frameworksLoaded } from '../ready.ts';
+import { holdPage, whenFree } from '../util/hold.ts';
 import type { FirmwareList } from './model/firmware.ts';
 import { findDevices } from './screens/devices.ts';
 import { deviceLists, remember } from './screens/known_devices.ts';
@@ -70,7 +71,8 @@ async function enter(): Promise<boolean> {
     daluUtil.setTimeFormat(),
     pause(timeout.BEFORE_RULES),
   ]);
-  return daluUtil.DBInitialize();
+  // Its progress would stay over any other page.
+  return holdPage(daluUtil.DBInitialize);
 }
 
 async function onDeviceReady(): Promise<void> {
@@ -79,6 +81,6 @@ async function onDeviceReady(): Promise<void> {
   element('failed').hidden = false;
 }
 
-startPage({ back: filePath.DEVICE_LIST, tab: 'rules' });
+startPage({ back: () => whenFree(() => daluUtil.loadUrl(filePath.DEVICE_LIST)), tab: 'rules' });
 element('try_again').addEventListener('click', () => location.reload());
 void frameworksLoaded.then(onDeviceReady);

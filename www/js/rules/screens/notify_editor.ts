@@ -55,7 +55,7 @@ async function askHowOften({ record, change }: Editor): Promise<void> {
       ? { cancel: 'cnl_ho_btn', set: 'set_ho_btn' }
       : { cancel: 'sensor_cnl_ho_btn', set: 'sensor_set_ho_btn' },
   });
-  rows[choices.indexOf(touched)]?.scrollIntoView({ block: 'center' });
+  rows[choices.indexOf(touched)]?.scrollIntoView({ block: 'nearest' });
   if ((await answer) === 'set') change(setFrequency(record, touched));
 }
 
