@@ -3,6 +3,7 @@ import type { Seed } from './devices/device.ts';
 import { releaseFirmware } from './devices/firmware.ts';
 import { type Group, regroup } from './devices/groups.ts';
 import type { Home } from './home.ts';
+import { giveOddNames } from './odd_names.ts';
 import { anyRule, changeLayout, type Layout, type NewRule, saveRules } from './rules/other_phone.ts';
 
 /**
@@ -45,6 +46,9 @@ export function pullLever(home: Home, method: string, path: string, sent: object
       break;
     case 'POST groups':
       for (const bulb of regroup(devices, sent as Group)) bulb.report();
+      break;
+    case 'POST odd_names':
+      giveOddNames(home);
       break;
     case 'POST rules_file':
       changeLayout(home.rules, (sent as { layout: Layout }).layout);

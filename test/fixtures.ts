@@ -36,6 +36,8 @@ export interface Levers {
   otherPhone(rules?: NewRule[]): Promise<Snapshot>;
   /** Another phone makes, changes, renames or dissolves a group. */
   regroup(group: Group): Promise<Snapshot>;
+  /** The name of every device, group and rule gets an ending of markup and quotes. */
+  oddNames(): Promise<Snapshot>;
   /** The devices hold a rules file of an older or a newer app. */
   rulesFile(layout: Layout): Promise<Snapshot>;
   /** There is new firmware, which installs unless told otherwise. */
@@ -96,6 +98,7 @@ export const test = base.extend<{ home: Levers; mishaps: Mishaps; knowsTutorial:
         relist: () => pull('POST', '/relist'),
         otherPhone: rules => pull('POST', '/other_phone', { rules }),
         regroup: group => pull('POST', '/groups', group),
+        oddNames: () => pull('POST', '/odd_names'),
         rulesFile: layout => pull('POST', '/rules_file', { layout }),
         releaseFirmware: (release = {}) => pull('POST', '/firmware', release),
         advance: seconds => pull('POST', '/clock', { advance: seconds }),

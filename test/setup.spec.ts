@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Surroundings } from '../home/home.ts';
 import { arrive, expect as expectSoon, type Levers, test } from './fixtures.ts';
+import { hurry } from './hurry.ts';
 
 // One wait often spans several page loads and attempts.
 const expect = expectSoon.configure({ timeout: 30_000 });
@@ -38,15 +39,7 @@ const names = async (home: Levers) =>
 const sees = (page: Page, text: string) =>
   page.waitForFunction(text => document.body?.textContent.includes(text), text);
 
-test.beforeEach(({ page }) =>
-  // The app gives devices and networks their time. Here it passes faster, except while an answer is awaited.
-  page.addInitScript(() => {
-    const wait = window.setTimeout;
-    const hurried = (run: TimerHandler, delay = 0, ...args: unknown[]) =>
-      wait(run, delay < 15_000 ? delay / 20 : delay, ...args);
-    window.setTimeout = hurried as typeof setTimeout;
-  }),
-);
+test.beforeEach(({ page }) => hurry(page));
 
 test('a plug gets from its box into the list, with a wrong password on the way', async ({ page, home }) => {
   await unpack(page, home, plug);

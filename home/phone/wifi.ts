@@ -1,4 +1,5 @@
 import type { AccessPoint } from '../../www/js/common/constants/setup.ts';
+import { ODD } from '../odd_names.ts';
 
 export interface Wifi extends AccessPoint {
   /** Empty for an open network. */
@@ -19,6 +20,7 @@ export const networks: readonly [Wifi, ...Wifi[]] = [
   },
   { ssid: "Rosie's <b>Café</b>", security: 'OPEN/NONE', channel: '1', signal: 48, password: '' },
   { ssid: 'Nest & Egg', security: 'WPAPSK/TKIP', channel: '11', signal: 27, password: 'speckled' },
+  { ssid: ODD, security: 'WPA2PSK/AES', channel: '1', signal: 12, password: 'woodlice' },
   { ssid: 'Maple 12', security: 'WPA2PSK/AES', channel: '11', signal: 35, password: 'honeybee' },
 ];
 

@@ -65,6 +65,9 @@ function deliver(rules: Rules, edit: (path: string) => Statement[]): void {
   for (const keeper of listening) keeper.process();
 }
 
+export const extendRuleNames = (rules: Rules, ending: string): void =>
+  deliver(rules, () => [['UPDATE RULES SET Name = Name || ?', [ending.replaceAll('"', '&quot;')]]]);
+
 export function saveRules(rules: Rules, added: NewRule[]): void {
   const file = rules.newest(rules.listening)?.file;
   const next = Math.max(0, ...(file?.listed ?? []).map(({ RuleID }) => Number(RuleID))) + 1;
