@@ -1,5 +1,5 @@
 /** Names come from other apps and from the neighbours. They are shown as they are, and do nothing. */
-import { ODD } from '../home/odd_names.ts';
+import { ODD } from '../home/odd_text.ts';
 import { arrive, expect, test } from './fixtures.ts';
 import { fromDetails, listed, openRules, save } from './rule_screens.ts';
 import { textsOf, tours } from './tour.ts';

@@ -120,6 +120,7 @@ test('a thermostat that is silent or offline is out of reach, until it is online
 }) => {
   await open(page);
   const banner = item(page).getByText('currently unavailable');
+  await home.patch({ latency: 0 });
   await home.patchDevice(UDN, { fault: 'silent' });
   await page.getByRole('radio', { name: 'Off' }).tap();
   await expect(target(page)).toHaveText('');
@@ -127,6 +128,8 @@ test('a thermostat that is silent or offline is out of reach, until it is online
   await expect(banner).toBeVisible();
   await expect(target(page)).toHaveText('70');
 
+  // The page's time has flown: the call may still be on its way, and a thermostat that hears again would obey.
+  await expect.poll(() => home.calls('SmartDevicePlugin', 'setDeviceState')).toHaveLength(1);
   await home.patchDevice(UDN, { fault: null });
   for (const isOnline of [true, false, true]) {
     await home.pull(UDN, 'online', isOnline);

@@ -2,7 +2,7 @@
 import { relative } from 'node:path';
 import type { Page } from '@playwright/test';
 import { findPages } from '../build/pages.ts';
-import { ODD } from '../home/odd_names.ts';
+import { ODD } from '../home/odd_text.ts';
 import { arrive, expect, type Levers } from './fixtures.ts';
 import { hurry } from './hurry.ts';
 import { begin, fromDetails, listed, openRules, tap } from './rule_screens.ts';

@@ -1,5 +1,5 @@
 import type { AccessPoint } from '../../www/js/common/constants/setup.ts';
-import { ODD } from '../odd_names.ts';
+import { ODD } from '../odd_text.ts';
 
 export interface Wifi extends AccessPoint {
   /** Empty for an open network. */
