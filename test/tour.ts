@@ -218,6 +218,9 @@ const drawers: Tour = async (page, _home, look) => {
 
 const overlays: Tour = async (page, home, look) => {
   const visit = async (screen: string, opener: string, part: string) => {
+    // Far tiles get their height when they come near, and move their neighbours.
+    await page.locator(opener).scrollIntoViewIfNeeded();
+    await rest(page);
     await page.locator(opener).tap();
     await expect(page.locator(part)).toBeInViewport();
     await rest(page);
