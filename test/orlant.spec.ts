@@ -146,6 +146,7 @@ test('the threshold is set, measured and reset, and its screen never switches th
 });
 
 test('a price of ten or more survives the wheels', async ({ page, home }) => {
+  await page.clock.install();
   await openSetting(page, 'Cost per Kwh: $0.111');
   await row(page, 'Currency').tap();
   await page.getByLabel('Pesos').tap();
@@ -155,6 +156,8 @@ test('a price of ten or more survives the wheels', async ({ page, home }) => {
   await answer(page, 'Reset');
   await row(page, 'Cost per Kwh: 21.55').tap();
   await answer(page, 'Set');
+  // A second tap within half a second counts as none.
+  await page.clock.fastForward(500);
   await row(page, 'Cost per Kwh: 21.55').tap();
   await turnWheels(page, '3');
   await answer(page, 'Set');
