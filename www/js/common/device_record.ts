@@ -1,3 +1,6 @@
+/** What a device, or its model, has by name. */
+export type Values = Record<string, unknown>;
+
 /** A device as the shell tells about it. Values are texts as a rule; what isn't set is "". */
 export interface DeviceRecord {
   information: {
@@ -11,9 +14,9 @@ export interface DeviceRecord {
     bridgeUDN?: string;
     [name: string]: unknown;
   };
-  properties: Record<string, unknown>;
-  attributes: Record<string, unknown>;
-  deviceCapabilities: Record<string, unknown>;
+  properties: Values;
+  attributes: Values;
+  deviceCapabilities: Values;
   /** What the device list knows of the device's widget. */
-  component?: Record<string, unknown>;
+  component?: Values;
 }

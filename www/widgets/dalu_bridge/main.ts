@@ -3,8 +3,10 @@ import { PlainView } from '../../js/app/extensions/viewtype.ts';
 import type { WidgetOptions } from '../../js/app/imra/widget_elements.ts';
 import { Movement, type Step, ways } from '../../js/app/libs/movement.ts';
 import { Model } from '../../js/app/plugins/view.overrides.ts';
+import { type Code, codes, hasEnded } from '../../js/common/constants/firmware.ts';
 import type { DeviceRecord } from '../../js/common/device_record.ts';
 import { isTrue } from '../../js/common/flags.ts';
+import { whole } from '../../js/common/numbers.ts';
 import styles from './css/dalu_bridge.css?inline';
 import template from './templates/bridge.hbs';
 
@@ -18,9 +20,6 @@ declare module '../../js/app/imra/sandbox.ts' {
 class BridgeModel extends Model {
   declare baseObject: DeviceRecord;
 }
-
-/** The firmware widget's codes for an update that has ended, well or not. */
-const ENDED: unknown[] = ['clear', 2, 4, 5, 6];
 
 export default class Bridge extends PlainView {
   static styles = styles;
@@ -53,10 +52,10 @@ export default class Bridge extends PlainView {
   }
 
   private isDiscovered(): void {
-    const status = Number.parseInt(this.model.get('fwStatus'), 10);
+    const status = whole(this.model.get('fwStatus'));
     if (this.model.get('isDiscovered')) this.slide(false);
     // While it gets new firmware, silence is no fault.
-    else if (!(status >= 0 && status < 4)) this.showAbsence();
+    else if (!(status >= codes.DOWNLOADING && status <= codes.UPGRADING)) this.showAbsence();
   }
 
   private showAbsence(): void {
@@ -64,9 +63,9 @@ export default class Bridge extends PlainView {
     this.sandbox.emit(`global.bridgeNotDiscovered${this.model.baseObject.information.udn}`);
   }
 
-  private firmwareUpdateStatus(status: number | 'clear', message?: string): void {
+  private firmwareUpdateStatus(status: Code | 'clear', message?: string): void {
     if (status === 'clear' && !this.model.get('isDiscovered')) this.showAbsence();
-    else if (ENDED.includes(status)) this.slide(false);
+    else if (status === 'clear' || hasEnded(status)) this.slide(false);
     else if (message) this.show('fwUpdateInProgress');
   }
 

@@ -14,6 +14,7 @@ import {
   getAvailableUpdates,
   sendUpdateStatus,
 } from '../../js/app/libs/bridgePlugins/firmwareUpdatePlugin.ts';
+import { readCode } from '../../js/common/constants/firmware.ts';
 import type { DeviceRecord } from '../../js/common/device_record.ts';
 import { isTrue } from '../../js/common/flags.ts';
 import { reportError } from '../../js/common/log.ts';
@@ -26,7 +27,7 @@ import { FirmwareUpdate, type Updates } from './js/firmwareupdate.ts';
 import { InProgress } from './js/inprogress.ts';
 import { notesOf, payloadOf, readAnswer, requestEntry } from './js/offers.ts';
 import { Popups } from './js/popups.ts';
-import { isInProgress, offersOf, type Records, readCode } from './js/records.ts';
+import { isInProgress, offersOf, type Records } from './js/records.ts';
 import { advance, type Effect, type NewRecord, type RunEvent, SILENCE_LIMIT } from './js/run.ts';
 import { Searches } from './js/searches.ts';
 import { allSaved, loadRecords, saveChanges } from './js/store.ts';

@@ -5,7 +5,6 @@
  * The members are whole widgets too, and run outside the page.
  */
 import { pick } from 'underscore';
-import type { Values } from '../../js/app/extensions/models/answers.ts';
 import type { DaluDeviceModel } from '../../js/app/extensions/models/devicemodel.ts';
 import type { TileAndDrawerView } from '../../js/app/extensions/views/tileanddrawer.ts';
 import { PlainView } from '../../js/app/extensions/viewtype.ts';
@@ -19,7 +18,7 @@ import {
   removeFromGroup,
   setGroupState,
 } from '../../js/app/libs/smartDevicePlugin.ts';
-import type { DeviceRecord } from '../../js/common/device_record.ts';
+import type { DeviceRecord, Values } from '../../js/common/device_record.ts';
 import { reportError } from '../../js/common/log.ts';
 import styles from './css/dalu_group.css?inline';
 import { GroupList } from './js/grouplist.ts';

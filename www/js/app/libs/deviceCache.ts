@@ -1,9 +1,8 @@
 /** What was last known of each device, so that its tile can show it before the shell has answered. */
 import { values as allValues, del, get, update } from 'idb-keyval';
+import type { Values } from '../../common/device_record.ts';
 import { local } from '../../common/storage.ts';
 import { isWeb } from '../features/app/platform.ts';
-
-type Values = Record<string, unknown>;
 
 /** A device's model, as far as the cache needs it. */
 export interface CacheableModel {

@@ -1,4 +1,6 @@
 /** Small documents that widgets keep on the phone, in stores by name. */
+
+import { allEnded, type Queue, queue } from '../../common/promises.ts';
 import { Emitter } from './emitter.ts';
 
 /** A document as it comes out of the store. */
@@ -12,7 +14,7 @@ export interface NotFound {
 type Database<Data> = PouchDB.Database<Data & { timestamp: number }>;
 
 const databases = new Map<string, Promise<PouchDB.Database>>();
-const writes = new Map<string, Promise<unknown>>();
+const writes = new Map<string, Queue>();
 
 async function open(name: string): Promise<PouchDB.Database> {
   const { default: PouchDB } = await import('pouchdb-browser');
@@ -23,9 +25,8 @@ async function open(name: string): Promise<PouchDB.Database> {
 
 /** Each write starts from what the one before it has left. */
 function inOrder<Result>(key: string, write: () => Promise<Result>): Promise<Result> {
-  const now = (writes.get(key) ?? Promise.resolve()).then(write, write);
-  writes.set(key, now);
-  return now;
+  if (!writes.has(key)) writes.set(key, queue());
+  return writes.get(key)!(write);
 }
 
 const isMissing = (error: unknown): error is NotFound => (error as NotFound).status === 404;
@@ -115,9 +116,7 @@ export class DocumentStore<Data extends object> extends Emitter {
   async set(given: string | object, data?: Partial<Data>): Promise<unknown> {
     if (typeof given === 'string') return this.put(given, data!);
     if (this.key) return this.put(given);
-    const writing = Object.entries(given).map(([key, data]) => this.put(key, data));
-    await Promise.allSettled(writing);
-    return Promise.all(writing);
+    return allEnded(Object.entries(given).map(([key, data]) => this.put(key, data)));
   }
 
   /** Rejects with the store's error, also when there is no such document. */

@@ -1,11 +1,10 @@
 /** Everything the widget app asks of devices, groups and bulbs: one call to the shell each. */
 import { actions } from '../../common/constants/actions.ts';
 import { plugins, type ServiceName } from '../../common/constants/services.ts';
-import type { DeviceRecord } from '../../common/device_record.ts';
+import type { DeviceRecord, Values } from '../../common/device_record.ts';
 import { type Answer, ExecHandler, type ExecOptions } from './execHandler.ts';
 
 export type Callback = ((answer: never) => void) | null;
-type Data = Record<string, unknown>;
 
 /** Who holds a device's record: its model, as a rule. */
 export interface Addressee {
@@ -43,17 +42,17 @@ const tell = (
 export const setDeviceState = (
   callback: Callback,
   { baseObject: { information } }: Addressee,
-  data: Data,
+  data: Values,
   isDone?: ExecOptions['isDone'],
 ) => tell(information.udn, 'setDeviceState', [information, data], callback, isDone);
 
 export const setDeviceProperties = (
   callback: Callback,
   { baseObject: { information } }: Addressee,
-  data: Data,
+  data: Values,
 ) => tell(information.udn, 'setDeviceProperties', [information, data], callback);
 
-export const setGroupState = (model: GroupAddressee, data: Data, isDone?: ExecOptions['isDone']) => {
+export const setGroupState = (model: GroupAddressee, data: Values, isDone?: ExecOptions['isDone']) => {
   const { information, properties } = model.baseObject;
   return tell(properties.groupID, 'setGroupState', [information, data], () => model.trigger('save'), isDone);
 };
@@ -62,7 +61,7 @@ export const setGroupState = (model: GroupAddressee, data: Data, isDone?: ExecOp
 export const getDevices = (callback?: Callback) => ask<DeviceRecord[] | string>('getDevices', [], callback);
 
 export const getDevice = (callback: Callback, { baseObject: { information } }: Addressee) =>
-  ask<Data | string>('getDevice', [information], callback);
+  ask<Values | string>('getDevice', [information], callback);
 
 /** Whether a thermostat account is linked. The answer comes as `onCheckNestAuth`. */
 export const checkNestAuth = () => ask('nestTokenExistForGivenHomeId');
@@ -74,16 +73,20 @@ export const getOrlantParameters = (callback: Callback, { baseObject: { informat
 
 export const refreshDevices = () => ask('refreshDevices');
 
-export const addToGroup = (bridgeUDN: string, payload: Data, isNewGroup = false) =>
+export const addToGroup = (bridgeUDN: string, payload: Values, isNewGroup = false) =>
   tell(bridgeUDN, 'addToGroup', [bridgeUDN, payload, isNewGroup]);
 
 export const removeFromGroup = (bridgeUDN: string, groupID: string | number) =>
   tell(bridgeUDN, 'removeFromGroup', [bridgeUDN, groupID, false]);
 
-export const resetDevice = (type: string, deviceInfo: Data, stateData: Data | null, callback?: Callback) =>
-  ask('resetDevice', stateData === null ? [type, deviceInfo] : [type, deviceInfo, stateData], callback);
+export const resetDevice = (
+  type: string,
+  deviceInfo: Values,
+  stateData: Values | null,
+  callback?: Callback,
+) => ask('resetDevice', stateData === null ? [type, deviceInfo] : [type, deviceInfo, stateData], callback);
 
-export const setBlobStorageData = (udn: string, data: Data, callback?: Callback) =>
+export const setBlobStorageData = (udn: string, data: Values, callback?: Callback) =>
   tell(udn, 'setBlobStorageData', [udn, data], callback);
 
 export const getBlobStorageData = (udn: string, data: unknown, callback?: Callback) =>
@@ -96,9 +99,9 @@ export const launchTavrel = (item: string, deviceInfo: unknown, extraParam: numb
   callPlugin<unknown>(plugins.DEVICE, actions.LAUNCH_TAVREL_APP, [item, deviceInfo, extraParam]);
 
 /** Lets a bulb show itself. */
-export const findBulb = (deviceInfo: Data) => ask('findBulb', [deviceInfo]);
+export const findBulb = (deviceInfo: Values) => ask('findBulb', [deviceInfo]);
 
-export const hideDevice = (deviceInfo: Data) => ask('hideDevice', [deviceInfo]);
+export const hideDevice = (deviceInfo: Values) => ask('hideDevice', [deviceInfo]);
 
 export const hideGroup = (groupID: string) => ask('hideGroup', [groupID]);
 

@@ -1,7 +1,7 @@
 import _ from 'underscore';
+import type { Values } from '../../common/device_record.ts';
 import { Model } from './view.overrides.ts';
 
-type Values = Record<string, unknown>;
 type SetOptions = { silent?: boolean };
 
 const isRecord = (value: unknown): value is Values =>

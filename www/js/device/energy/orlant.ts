@@ -2,13 +2,11 @@
 
 import { ask, exec, hasShell, inTime } from '../../common/bridge.ts';
 import { plugins } from '../../common/constants/services.ts';
-import type { DeviceRecord } from '../../common/device_record.ts';
+import type { DeviceRecord, Values } from '../../common/device_record.ts';
 import { isTrue } from '../../common/flags.ts';
 import { whole } from '../../common/numbers.ts';
 import { answerShell, readReport } from '../../common/shell.ts';
 import { session } from '../../common/storage.ts';
-
-type Values = Record<string, unknown>;
 
 export type Readings = Record<
   'binaryState' | 'powerNow' | 'powerThreshold' | 'energyPerUnitCost' | 'currency',

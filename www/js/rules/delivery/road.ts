@@ -5,6 +5,7 @@ import { isRemote, networkType } from '../../common/constants/network.ts';
 import { plugins } from '../../common/constants/services.ts';
 import { timeout } from '../../common/constants/timeout.ts';
 import { isTrue } from '../../common/flags.ts';
+import { queue } from '../../common/promises.ts';
 
 export type Road = 'home' | 'cloud';
 
@@ -29,11 +30,5 @@ export const askNetworkType = (): Promise<string> => ask(plugins.DEVICE, actions
 
 export const findRoad = async (): Promise<Road> => roadOn(await askNetworkType());
 
-let last: Promise<unknown> = Promise.resolve();
-
 /** Whatever replaces, changes or sends the rules file waits until the work before it has ended. */
-export function inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
-  const result = last.then(work);
-  last = result.catch(() => {});
-  return result;
-}
+export const inTurn = queue();

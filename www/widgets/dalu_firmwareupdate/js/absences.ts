@@ -1,6 +1,8 @@
 /** An update excuses a device's silence. One that never came back from it would be excused for ever. */
+
+import { codes } from '../../../js/common/constants/firmware.ts';
 import type { DeviceRecord } from '../../../js/common/device_record.ts';
-import { codes, isUnderWay, type Records } from './records.ts';
+import { isUnderWay, type Records } from './records.ts';
 import { deviceOf, type Tiles } from './tiles.ts';
 
 /** Milliseconds for a device of which nothing is known: another phone's update may just be restarting it. */

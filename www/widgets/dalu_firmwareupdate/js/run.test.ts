@@ -1,6 +1,7 @@
 import fc from 'fast-check';
 import { expect, test } from 'vitest';
-import { type Code, codes, isInProgress, offersOf, type Records } from './records.ts';
+import { type Code, codes } from '../../../js/common/constants/firmware.ts';
+import { isInProgress, offersOf, type Records } from './records.ts';
 import { advance, type Device, type Effect, type RunEvent, SILENCE_LIMIT } from './run.ts';
 
 /** "a" and "b" are bulbs of one group. */

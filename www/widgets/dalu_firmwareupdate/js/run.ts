@@ -4,14 +4,11 @@ import {
   type Code,
   codes,
   FAILED,
-  type FirmwareUpdateRecord,
   isFailure,
-  isInProgress,
   isRunning,
-  isUnderWay,
-  type Records,
   RUNNING,
-} from './records.ts';
+} from '../../../js/common/constants/firmware.ts';
+import { type FirmwareUpdateRecord, isInProgress, isUnderWay, type Records } from './records.ts';
 
 /** After so many milliseconds without a step of any device, the rest of a run counts as failed. */
 export const SILENCE_LIMIT = 3_600_000;

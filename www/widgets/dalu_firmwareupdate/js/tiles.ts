@@ -1,8 +1,8 @@
 /** The device list as updates need it: the records of its devices, and the tiles that show their progress. */
 import type { Sandbox } from '../../../js/app/imra/sandbox.ts';
+import { type Code, isRunning, readCode } from '../../../js/common/constants/firmware.ts';
 import type { DeviceRecord } from '../../../js/common/device_record.ts';
 import { isTrue } from '../../../js/common/flags.ts';
-import { type Code, isRunning, readCode } from './records.ts';
 import type { Device } from './run.ts';
 
 /** How long a tile says how its update has ended, in milliseconds. */

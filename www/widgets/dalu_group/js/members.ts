@@ -2,13 +2,14 @@ import Backbone from 'backbone';
 import $ from 'jquery';
 import type { Sandbox } from '../../../js/app/imra/sandbox.ts';
 import type { Model } from '../../../js/app/plugins/model.ts';
+import { codes, readCode } from '../../../js/common/constants/firmware.ts';
 import type { DeviceRecord } from '../../../js/common/device_record.ts';
 import { isTrue } from '../../../js/common/flags.ts';
 
 /** A bulb is away for a good reason while it downloads or installs firmware. */
-const UPDATING = [0, 3];
+const UPDATING: unknown[] = [codes.DOWNLOADING, codes.UPGRADING];
 
-const isUpdating = (model: Model): boolean => UPDATING.includes(Number.parseInt(model.get('fwStatus'), 10));
+const isUpdating = (model: Model): boolean => UPDATING.includes(readCode(model.get('fwStatus')));
 
 /** Starts the widget of a group's master or of a member. */
 export async function startChild(

@@ -7,10 +7,10 @@
  *     colorControl      x : y : 0
  *     colorTemperature  mired : 0
  */
-import type { Values } from '../../../js/app/extensions/models/answers.ts';
+
 import { DaluDeviceModel } from '../../../js/app/extensions/models/devicemodel.ts';
 import { convertColorToHex, toKelvin } from '../../../js/app/mixins/led.colorConversion.ts';
-import type { DeviceRecord } from '../../../js/common/device_record.ts';
+import type { DeviceRecord, Values } from '../../../js/common/device_record.ts';
 
 const capabilities = ['colorControl', 'colorTemperature'] as const;
 export type Capability = (typeof capabilities)[number];

@@ -1,7 +1,7 @@
-import type { Values } from '../../../js/app/extensions/models/answers.ts';
 import type { Call } from '../../../js/app/extensions/models/choices.ts';
 import { DaluDeviceModel } from '../../../js/app/extensions/models/devicemodel.ts';
 import type { EngineRule } from '../../../js/app/libs/rulesEngine/rule.ts';
+import type { Values } from '../../../js/common/device_record.ts';
 import { isTrue } from '../../../js/common/flags.ts';
 import { escapeMarkup } from '../../../js/common/text.ts';
 import defaultRules from '../rulesTemplate/defaultRules.json';

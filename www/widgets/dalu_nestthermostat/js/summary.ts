@@ -1,7 +1,7 @@
-import type { Values } from '../../../js/app/extensions/models/answers.ts';
 import type { Timing } from '../../../js/app/extensions/models/choices.ts';
 import { DrawerBaseView } from '../../../js/app/extensions/views/drawerBase.ts';
 import type { BindingOptions, Bindings } from '../../../js/app/plugins/bindings.ts';
+import type { Values } from '../../../js/common/device_record.ts';
 import template from '../templates/summary.hbs';
 import { type Control, inBothScales, type Model } from './model.ts';
 import { Repeat } from './repeat.ts';

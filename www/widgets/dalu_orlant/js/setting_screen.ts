@@ -1,10 +1,10 @@
 import $ from 'jquery';
-import type { Values } from '../../../js/app/extensions/models/answers.ts';
 import type { Timing } from '../../../js/app/extensions/models/choices.ts';
 import { OverlayView } from '../../../js/app/extensions/views/overlay.ts';
 import type { CustomAlertOptions } from '../../../js/app/features/customalert/notIos.ts';
 import { events as appEvents } from '../../../js/app/imra/ext/mediator.ts';
 import type { Events } from '../../../js/app/plugins/view.overrides.ts';
+import type { Values } from '../../../js/common/device_record.ts';
 import optionsTemplate from '../templates/options.hbs';
 import type { OrlantModel } from './model.ts';
 

@@ -1,5 +1,5 @@
-import type { Values } from '../../../js/app/extensions/models/answers.ts';
 import { ApplianceModel, required } from '../../../js/app/mixins/appliance/model.ts';
+import type { Values } from '../../../js/common/device_record.ts';
 import { LONGEST, modeArray, OFF, readyAt, type Timer, WARM, WARM_TOO } from './cooking.ts';
 
 /** Seconds. The cooker counts whole minutes and its news take a while, which must not make the clock wobble. */

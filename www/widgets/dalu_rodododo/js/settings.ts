@@ -1,11 +1,11 @@
 import { pickOnWheels, timeSpan } from '../../../components/wheel_picker.ts';
-import type { Values } from '../../../js/app/extensions/models/answers.ts';
 import { markOption, tappedValue } from '../../../js/app/mixins/appliance/controls.ts';
 import { clearTimerDialog } from '../../../js/app/mixins/appliance/dialogs.ts';
 import { ApplianceOverlay } from '../../../js/app/mixins/appliance/overlay.ts';
 import { everyMinute } from '../../../js/app/mixins/appliance/time.ts';
 import { getRealTime, secondsToHoursAndMinutes } from '../../../js/app/mixins/pickerArrays.ts';
 import type { Events } from '../../../js/app/plugins/view.overrides.ts';
+import type { Values } from '../../../js/common/device_record.ts';
 import template from '../templates/settings.hbs';
 import { LONGEST, OFF, proposal, SHORTEST, type Timer, withMode } from './cooking.ts';
 import type { Model } from './model.ts';

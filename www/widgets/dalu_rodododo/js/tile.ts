@@ -1,7 +1,7 @@
-import type { Values } from '../../../js/app/extensions/models/answers.ts';
 import { ApplianceTile } from '../../../js/app/mixins/appliance/tile.ts';
 import { secondsToHoursAndMinutesStr } from '../../../js/app/mixins/pickerArrays.ts';
 import type { Bindings } from '../../../js/app/plugins/bindings.ts';
+import type { Values } from '../../../js/common/device_record.ts';
 import { HIGH, LOW, nextMode, OFF, WARM } from './cooking.ts';
 import type { Model } from './model.ts';
 

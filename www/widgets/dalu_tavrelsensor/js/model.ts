@@ -1,5 +1,5 @@
-import type { Values } from '../../../js/app/extensions/models/answers.ts';
 import { MotionModel } from '../../../js/app/mixins/motion/model.ts';
+import type { Values } from '../../../js/common/device_record.ts';
 
 export class Model extends MotionModel {
   override defaults() {

@@ -1,5 +1,5 @@
-import type { Values } from '../../../js/app/extensions/models/answers.ts';
 import { DaluDeviceModel } from '../../../js/app/extensions/models/devicemodel.ts';
+import type { Values } from '../../../js/common/device_record.ts';
 
 /** A relay, and an input for a sensor. */
 export class Model extends DaluDeviceModel {

@@ -1,7 +1,7 @@
 /** Turns what the shell and the cloud service answer about a device into names and values. */
-import { parseXml, readElement, type XmlRecord, type XmlValue } from '../../../common/xml.ts';
 
-export type Values = Record<string, unknown>;
+import type { Values } from '../../../common/device_record.ts';
+import { parseXml, readElement, type XmlRecord, type XmlValue } from '../../../common/xml.ts';
 
 const listOf = (value: XmlValue | undefined): XmlValue[] =>
   value === undefined ? [] : Array.isArray(value) ? value : [value];

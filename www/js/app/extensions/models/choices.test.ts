@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { Values } from '../../../common/device_record.ts';
 import { smartDeviceCallbacks } from '../../libs/execHandler.ts';
-import type { Values } from './answers.ts';
 import { DaluDeviceModel } from './devicemodel.ts';
 
 const udn = 'uuid:Cooker';

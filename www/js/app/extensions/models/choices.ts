@@ -5,8 +5,8 @@
  * never takes a choice back; it only says what returns when the choice fails.
  */
 import _ from 'underscore';
+import type { Values } from '../../../common/device_record.ts';
 import { onPlatform } from '../../../common/shell.ts';
-import type { Values } from './answers.ts';
 
 export interface Device {
   set(values: Values): unknown;

@@ -7,8 +7,9 @@
 import _ from 'underscore';
 import { inTime } from '../../../common/bridge.ts';
 import { deviceServices } from '../../../common/constants/services.ts';
-import type { DeviceRecord } from '../../../common/device_record.ts';
+import type { DeviceRecord, Values } from '../../../common/device_record.ts';
 import { isTrue } from '../../../common/flags.ts';
+import { allEnded } from '../../../common/promises.ts';
 import { loadDataInterface } from '../../features/dataInterface/load.ts';
 import type { Sandbox } from '../../imra/sandbox.ts';
 import { cleanName } from '../../libs/brandMark.ts';
@@ -18,7 +19,7 @@ import type { EngineRule } from '../../libs/rulesEngine/rule.ts';
 import * as smartDevice from '../../libs/smartDevicePlugin.ts';
 import * as times from '../../mixins/pickerArrays.ts';
 import { DeepModel } from '../../plugins/deepModel.ts';
-import { readCloudAnswer, readCloudRecord, readShellAnswer, type Values } from './answers.ts';
+import { readCloudAnswer, readCloudRecord, readShellAnswer } from './answers.ts';
 import { type Call, Choices, type Timing } from './choices.ts';
 
 /** How long what is stored of a device counts as its state. */
@@ -318,7 +319,7 @@ export class DaluDeviceModel extends DeepModel {
     if (!_.isEmpty(settings)) calls.push(smartDevice.setDeviceProperties(take(settings), this, settings));
     if (!calls.length)
       throw new Error(`data was not found in Attributes or Properties:${JSON.stringify(values)}`);
-    const sending = allAnswers(calls);
+    const sending = allEnded(calls);
     this.trigger('request', this, sending, {});
     const answer: Answer = Object.assign({}, ...(await sending));
     const { success: _success, onDeviceUpdated: _notice, ...news } = answer;
@@ -378,9 +379,3 @@ export class DaluDeviceModel extends DeepModel {
 }
 
 Object.assign(DaluDeviceModel.prototype, times);
-
-/** Ends when all have, also when one was refused. */
-async function allAnswers(calls: Promise<Answer>[]): Promise<Answer[]> {
-  await Promise.allSettled(calls);
-  return Promise.all(calls);
-}

@@ -6,6 +6,7 @@
  */
 import $ from 'jquery';
 import { throttle } from 'underscore';
+import { quietly } from '../../../common/promises.ts';
 import { Movement, type Step, scrollerOf, ways } from '../../libs/movement.ts';
 import { View } from '../../plugins/view.overrides.ts';
 
@@ -232,10 +233,4 @@ export class Accordion extends View {
     if (hasEnded) this.isAnimating = false;
     return hasEnded;
   }
-}
-
-/** Not every caller wants to know how it ends. */
-function quietly<Result>(promise: Promise<Result>): Promise<Result> {
-  promise.catch(() => {});
-  return promise;
 }

@@ -1,11 +1,10 @@
 /** Checks forms against the rules of their model, its `validation`, and says in a popup what is wrong. */
 import $ from 'jquery';
 import { result } from 'underscore';
+import type { Values } from '../../../common/device_record.ts';
 import type { Extension } from '../../imra/extensions.ts';
 import { problemOf, problemsOf, type Rules } from '../../libs/validation.ts';
 import { Model, type View } from '../../plugins/view.overrides.ts';
-
-type Values = Record<string, unknown>;
 
 declare module '../../plugins/model.ts' {
   interface Model {

@@ -6,9 +6,9 @@
 
 import type { TemplateDelegate } from 'handlebars';
 import $ from 'jquery';
-import { pause } from '../../../common/pause.ts';
 import '../../../../css/overlay.css';
 import { closePickers } from '../../../../components/wheel_picker/open.ts';
+import { pause } from '../../../common/pause.ts';
 import type { Alert, AlertOptions } from '../../features/alert/notIos.ts';
 import { EASE_IN, Movement, type Step } from '../../libs/movement.ts';
 import { Model, View, type ViewOptions } from '../../plugins/view.overrides.ts';

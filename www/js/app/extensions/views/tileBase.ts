@@ -9,13 +9,15 @@
 import type { TemplateDelegate } from 'handlebars';
 import $ from 'jquery';
 import { throttle } from 'underscore';
-import { pause } from '../../../common/pause.ts';
 import '../../../../css/tile.css';
-import { NoAnswer, PATIENCE, within } from '../../../common/bridge.ts';
+import { inTime } from '../../../common/bridge.ts';
+import { codes, hasEnded, readCode } from '../../../common/constants/firmware.ts';
 import type { DeviceRecord } from '../../../common/device_record.ts';
 import { isTrue } from '../../../common/flags.ts';
+import { whole } from '../../../common/numbers.ts';
+import { pause } from '../../../common/pause.ts';
 import { session } from '../../../common/storage.ts';
-import { events as appEvents, type Listener } from '../../imra/ext/mediator.ts';
+import { events, type Listener } from '../../imra/ext/mediator.ts';
 import { withBrandMark } from '../../libs/brandMark.ts';
 import { pictureOf } from '../../libs/picture.ts';
 import { hideDevice, hideGroup } from '../../libs/smartDevicePlugin.ts';
@@ -23,11 +25,6 @@ import { View, type ViewOptions } from '../../plugins/view.overrides.ts';
 import type { DaluDeviceModel } from '../models/devicemodel.ts';
 import type { Accordion, DrawerTile } from '../ui/accordion2.ts';
 import type { Peekaboo } from '../ui/peekaboo.ts';
-
-/** Codes of the firmware widget. */
-const UPGRADING = 3;
-const UPGRADED = 4;
-const FINISHED = [2, 4, 5, 6];
 
 export type TileOptions = ViewOptions<DaluDeviceModel> & {
   parentView?: DrawerTile['parentView'];
@@ -192,7 +189,7 @@ export class TileBaseView extends View<DaluDeviceModel> {
     const { information, properties } = this.record;
     const isThere = isTrue(this.model.get('isDiscovered'));
     const status = this.firmwareStatus;
-    const explainsSilence = !(Number.isNaN(status) || status === UPGRADED);
+    const explainsSilence = !(Number.isNaN(status) || status === codes.UPGRADED);
     if (isThere) this.syncSuccess();
     else if (!explainsSilence && !(information.bridgeUDN && this.isBridgeUpdating)) this.syncError();
     if (properties) properties['isDiscovered'] = isThere;
@@ -250,7 +247,7 @@ export class TileBaseView extends View<DaluDeviceModel> {
     const isGroup = String(this.model.get('groupID')) === String(udn);
     const hiding = isGroup ? hideGroup(udn) : hideDevice({ udn, hide: 1 });
     const removed = hiding.then(() => this.successRemoving());
-    within(PATIENCE, removed, () => new NoAnswer('hide')).catch(reason => this.failRemoving(reason));
+    inTime('hide', removed).catch(reason => this.failRemoving(reason));
   }
 
   /** The list forgets the device, and shows it again when the shell reports it as active. */
@@ -260,7 +257,7 @@ export class TileBaseView extends View<DaluDeviceModel> {
   }
 
   failRemoving(reason: unknown): void {
-    appEvents.emit('error', reason);
+    events.emit('error', reason);
   }
 
   // Edit mode
@@ -311,12 +308,12 @@ export class TileBaseView extends View<DaluDeviceModel> {
   async firmwareUpdateStatus(status: number | 'clear', message: string): Promise<void> {
     // The firmware widget hears of a record before the tile does.
     await pause(0);
-    const isBulbBack = this.record.information.bridgeUDN && this.firmwareStatus === UPGRADED;
+    const isBulbBack = this.record.information.bridgeUDN && this.firmwareStatus === codes.UPGRADED;
     const isAwayWithBridge = this.isBridgeUpdating && !this.$row.hasClass('notAvailableBg');
-    const isExcused = this.firmwareStatus === UPGRADING || isBulbBack || isAwayWithBridge;
+    const isExcused = this.firmwareStatus === codes.UPGRADING || isBulbBack || isAwayWithBridge;
     const concerns = isTrue(this.model.get('isDiscovered')) || isExcused;
-    const hasEnded = status === 'clear' || FINISHED.includes(Number(status));
-    if (!concerns && !hasEnded) return;
+    const isOver = status === 'clear' || hasEnded(readCode(status));
+    if (!concerns && !isOver) return;
     this.clearFirmwareUpdateElements();
     if (status === 'clear') {
       // Whatever its record says, no update excuses it any more.
@@ -325,7 +322,7 @@ export class TileBaseView extends View<DaluDeviceModel> {
     }
     // No later status would end the line of a device that is away when its update ends.
     if (!concerns) return this.isDiscovered();
-    if (hasEnded) {
+    if (isOver) {
       this.$row.addClass('updated');
       this.$('.description').append($('<span class="firmwareUpdateComplete">').text(message));
     } else this.showUpdate(`tile2 firmwareUpdateStatus status${status}`, message);
@@ -361,7 +358,7 @@ export class TileBaseView extends View<DaluDeviceModel> {
     this.model.undo();
     const isSilent = !reason || (reason as { error?: unknown }).error === 'timeout';
     if (isSilent) this.model.report({ isDiscovered: false });
-    else appEvents.emit('error', reason);
+    else events.emit('error', reason);
   }
 
   protected showBusy(isBusy: boolean): void {
@@ -377,7 +374,7 @@ export class TileBaseView extends View<DaluDeviceModel> {
   }
 
   private get firmwareStatus(): number {
-    return Number.parseInt(this.model.get('fwStatus'), 10);
+    return whole(this.model.get('fwStatus'));
   }
 
   /** Stands in the place of the tile's name and status. */

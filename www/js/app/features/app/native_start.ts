@@ -1,5 +1,5 @@
 /** A start in which the native side chooses the one widget that shows, and tells it how its device is. */
-import type { Values } from '../../extensions/models/answers.ts';
+import type { Values } from '../../../common/device_record.ts';
 import { DaluDeviceModel } from '../../extensions/models/devicemodel.ts';
 import type { Imra } from '../../imra/imra.ts';
 import type { Sandbox } from '../../imra/sandbox.ts';

@@ -1,9 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { Values } from '../../../common/device_record.ts';
 import { parseXml, textIn } from '../../../common/xml.ts';
 import { Model } from '../../plugins/view.overrides.ts';
 import { devicePlugin, firmwareUpdate } from './android.ts';
 import { actionMessage, answerFrom } from './cloud_messages.ts';
-import type { DeviceModel, Values } from './device_model.ts';
+import type { DeviceModel } from './device_model.ts';
 
 function createModel(udn: string, members: object = {}) {
   const model = new Model({ udn, pluginId: '7', macAddress: 'A0' });

@@ -10,6 +10,7 @@ import { cloudAPI, WIDGET_MESSAGE_PATH } from '../../../common/constants/cloud.t
 import { isRemote } from '../../../common/constants/network.ts';
 import { deviceServices, plugins } from '../../../common/constants/services.ts';
 import type { SqlRow } from '../../../common/database.ts';
+import type { Values } from '../../../common/device_record.ts';
 import { pause } from '../../../common/pause.ts';
 import { parseXml, textIn } from '../../../common/xml.ts';
 import { events } from '../../imra/ext/mediator.ts';
@@ -17,7 +18,7 @@ import { Model } from '../../plugins/view.overrides.ts';
 import * as bridge from '../bridge/app.ts';
 import { Database, type DeviceRule } from '../database/sqlite-notIos.ts';
 import { actionMessage, answerFrom, blobMessage, readingsMessage } from './cloud_messages.ts';
-import type { DeviceModel, Values } from './device_model.ts';
+import type { DeviceModel } from './device_model.ts';
 
 declare global {
   interface Window {

@@ -1,8 +1,10 @@
 /** What the device data interface and the cloud service tell each other. */
+
+import type { Values } from '../../../common/device_record.ts';
 import { envelope, request } from '../../../common/envelopes.ts';
 import { escapeMarkup } from '../../../common/text.ts';
 import { textIn, writeXml } from '../../../common/xml.ts';
-import type { DeviceModel, Values } from './device_model.ts';
+import type { DeviceModel } from './device_model.ts';
 
 /** A message for one device, which the cloud service only hands on. */
 const toDevice = (macAddress: string, recipientId: string, message: object): string =>

@@ -1,6 +1,5 @@
+import type { Values } from '../../../common/device_record.ts';
 import type { Model } from '../../plugins/view.overrides.ts';
-
-export type Values = Record<string, unknown>;
 
 /** What the data interface needs of a device's model. */
 export interface DeviceModel extends Model {

@@ -6,6 +6,7 @@
  */
 import type { DeviceRecord } from '../../../common/device_record.ts';
 import { infoLog } from '../../../common/log.ts';
+import { quietly } from '../../../common/promises.ts';
 import { answerShell } from '../../../common/shell.ts';
 import { getDevices } from '../smartDevicePlugin.ts';
 
@@ -39,9 +40,8 @@ export function askForDevices(): void {
     (...args) =>
       missed.push(() => (window.smartDevicePlugin as Record<string, Callback>)[name]!(...args));
   answerShell('smartDevicePlugin', Object.fromEntries(callbacks.map(name => [name, keep(name)])));
-  asked = getDevices(hearAnswer);
   // Whoever takes the answer hears of a failure. Until then it is nobody's.
-  asked.catch(() => {});
+  asked = quietly(getDevices(hearAnswer));
 }
 
 /**

@@ -1,5 +1,6 @@
 import { isEqual } from 'underscore';
 import { NoAnswer, within } from '../../../common/bridge.ts';
+import { queue } from '../../../common/promises.ts';
 import { Emitter } from '../emitter.ts';
 import { toXML } from './parse.ts';
 import type { EngineRule } from './rule.ts';
@@ -23,7 +24,8 @@ export class RuleCollection extends Emitter {
   /** What the appliance is known to hold, as it was sent. After a failed save that isn't known. */
   private held = new Map<string, string>();
   private reading?: Promise<string> | undefined;
-  private writing: Promise<unknown> = Promise.resolve();
+  /** One write at a time, each starting from what the one before it achieved. */
+  private readonly inOrder = queue();
   /** Counts reads and writes. What a read brings is out of date when another one has begun since. */
   private turn = 0;
 
@@ -43,7 +45,8 @@ export class RuleCollection extends Emitter {
   }
 
   private async read(): Promise<string> {
-    await this.writing;
+    // Behind the writes so far, without holding up those to come.
+    await this.inOrder(async () => {});
     const turn = ++this.turn;
     const answered = this.service.getRules().then(({ rules, answer }) => {
       if (turn !== this.turn) return null;
@@ -114,13 +117,6 @@ export class RuleCollection extends Emitter {
     );
     for (const [id, xml] of changed) this.held.set(id, xml);
     this.rules = this.rules.filter(({ id }) => !deletedIds.includes(id));
-  }
-
-  /** One write at a time, each starting from what the one before it achieved. */
-  private inOrder(write: () => Promise<void>): Promise<void> {
-    const written = this.writing.then(write);
-    this.writing = written.catch(() => {});
-    return written;
   }
 
   /** Takes rules over that were changed outside the app. */

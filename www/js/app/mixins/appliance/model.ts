@@ -1,4 +1,4 @@
-import type { Values } from '../../extensions/models/answers.ts';
+import type { Values } from '../../../common/device_record.ts';
 import { DaluDeviceModel } from '../../extensions/models/devicemodel.ts';
 import type { EngineRule } from '../../libs/rulesEngine/rule.ts';
 import { siteLink } from './links.ts';

@@ -1,5 +1,5 @@
+import type { Values } from '../../../common/device_record.ts';
 import { session } from '../../../common/storage.ts';
-import type { Values } from '../../extensions/models/answers.ts';
 import { TileBaseView } from '../../extensions/views/tileBase.ts';
 import type { Bindings } from '../../plugins/bindings.ts';
 import type { Events } from '../../plugins/view.overrides.ts';

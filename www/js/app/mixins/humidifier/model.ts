@@ -1,4 +1,4 @@
-import type { Values } from '../../extensions/models/answers.ts';
+import type { Values } from '../../../common/device_record.ts';
 import type { EngineRule } from '../../libs/rulesEngine/rule.ts';
 import { openOutside } from '../appliance/links.ts';
 import { ApplianceModel, required } from '../appliance/model.ts';
