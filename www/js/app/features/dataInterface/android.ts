@@ -11,6 +11,7 @@ import { isRemote } from '../../../common/constants/network.ts';
 import { deviceServices, plugins } from '../../../common/constants/services.ts';
 import type { SqlRow } from '../../../common/database.ts';
 import type { Values } from '../../../common/device_record.ts';
+import { whole } from '../../../common/numbers.ts';
 import { pause } from '../../../common/pause.ts';
 import { parseXml, textIn } from '../../../common/xml.ts';
 import { events } from '../../imra/ext/mediator.ts';
@@ -50,7 +51,7 @@ const post = async (path: string, message: string): Promise<Document> =>
 
 /** The status 3 says that the device can't be reached. */
 function refuseAbsent(answer: Document): Document {
-  if (Number.parseInt(textIn(answer, 'status'), 10) === 3) throw answer;
+  if (whole(textIn(answer, 'status')) === 3) throw answer;
   return answer;
 }
 
@@ -200,12 +201,12 @@ const operations = {
       const answer = await telling(model, 'blobStorageRemote', post(WIDGET_MESSAGE_PATH, message));
       const attributes = [...answer.querySelectorAll('attribute')];
       const found = attributes.find(attribute => textIn(attribute, 'name') === 'FilterType');
-      tell?.(found && Number.parseInt(textIn(found, 'value'), 10));
+      tell?.(found && whole(textIn(found, 'value')));
       return answer;
     }
     const answer = await askDevice<Values>(action, model.get('udn'), null, action, { data });
     const { FilterType, filterType } = answer;
-    tell?.(Number.isNaN(Number.parseInt(String(FilterType), 10)) ? filterType : FilterType);
+    tell?.(Number.isNaN(whole(FilterType)) ? filterType : FilterType);
     return answer;
   },
 

@@ -11,7 +11,7 @@
  */
 
 import { repeatWhileHeld, stepAround } from '../../../../../components/stepper.ts';
-import { clamp } from '../../../../common/numbers.ts';
+import { clamp, whole } from '../../../../common/numbers.ts';
 import type { View } from '../../../plugins/view.overrides.ts';
 import type { DaluDeviceModel } from '../../models/devicemodel.ts';
 import type { TileAndDrawerView } from '../../views/tileanddrawer.ts';
@@ -60,7 +60,7 @@ export class FormListSlider {
 
   private get value(): number {
     const { min = -Infinity, max = Infinity } = this.range ?? {};
-    return clamp(Number.parseInt(this.model.get(this.getId()), 10) || 0, min, max);
+    return clamp(whole(this.model.get(this.getId())) || 0, min, max);
   }
 
   private updateValues(): void {

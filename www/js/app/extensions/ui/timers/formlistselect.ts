@@ -5,6 +5,7 @@
  *     new MinuteCountUpTimer({ el, sandbox, activeView: this });
  */
 import { type PickOptions, pickOnWheels } from '../../../../../components/wheel_picker.ts';
+import { whole } from '../../../../common/numbers.ts';
 import type { Sandbox } from '../../../imra/sandbox.ts';
 import type { Model, View } from '../../../plugins/view.overrides.ts';
 
@@ -45,7 +46,7 @@ export abstract class FormListSelect {
 
   /** `NaN` where the attribute holds no number. */
   protected get stored(): number {
-    return Number.parseInt(this.model.get(this.dataKey), 10);
+    return whole(this.model.get(this.dataKey));
   }
 
   private async open(): Promise<void> {
