@@ -4,7 +4,7 @@ import { actions } from './constants/actions.ts';
 import { plugins } from './constants/services.ts';
 import { filePath } from './pages.ts';
 import { settings } from './settings.ts';
-import { local, session } from './storage.ts';
+import { isFirmwareUpdating, session } from './storage.ts';
 
 export const FIRMWARE_SCREEN = '#page/dalu_devices/showFirmwareUpdate';
 
@@ -43,10 +43,8 @@ export type MenuGroup = ReturnType<typeof menuGroups>[number];
 export type MenuEntry = MenuGroup['entries'][number];
 
 export function isFirmwareWaiting(): boolean {
-  const run = local.firmwareUpdateInProgress.get();
-  const isUpdating = String(run?.data) === 'true' && run!.expire >= Date.now();
   const isSuppressed = session.showFirmwareUpdateAvailable.get() === 'false';
-  return Boolean(session.firmwareUpdateAvailable.get()) && !isUpdating && !isSuppressed;
+  return Boolean(session.firmwareUpdateAvailable.get()) && !isFirmwareUpdating() && !isSuppressed;
 }
 
 /** Bulbs are added at home, to a bridge that is there. Their setup is told that this one is paired already. */

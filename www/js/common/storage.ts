@@ -348,6 +348,11 @@ export function rememberNetwork(isEnabled: boolean, type: NetworkLoss | NetworkT
   session.networkLoss.set(type);
 }
 
+export function isFirmwareUpdating(): boolean {
+  const run = local.firmwareUpdateInProgress.get();
+  return String(run?.data) === 'true' && run!.expire >= Date.now();
+}
+
 /** What the no-network page is to say. */
 export function explainNoNetwork(message: string, { lacksRemoteAccess = false } = {}): void {
   session.noWifiPageMsg.set(message);

@@ -1,16 +1,13 @@
 /** The page app's own device list, which the settings lead to. The widget app runs beside it and fills its items. */
 import { EventEmitter2 } from 'eventemitter2';
 import { items } from '../../lang/lang.ts';
-import { listenToShell } from '../../widgets/dalu_devices/js/shell.ts';
 import { start } from '../app/features/app/dalu.ts';
 import { appWidgets } from '../app/features/app/widgets.ts';
-import type { Sandbox } from '../app/imra/sandbox.ts';
 import { askForDevices, firstDevices } from '../app/libs/bridgePlugins/firstDevices.ts';
 import { getNetworkType } from '../app/libs/bridgePlugins/networkPlugin.ts';
-import { isRemote, type NetworkLoss, type NetworkType } from '../common/constants/network.ts';
-import { isTrue } from '../common/flags.ts';
+import { hearDevices, hearPhone } from '../app/libs/shellReports.ts';
+import { isRemote } from '../common/constants/network.ts';
 import { filePath } from '../common/pages.ts';
-import { answerShell, onPlatform } from '../common/shell.ts';
 import { session } from '../common/storage.ts';
 import { setMarkup } from '../common/text.ts';
 import * as daluUtil from '../dalu_util.ts';
@@ -38,20 +35,6 @@ function finishSearch(): void {
   );
 }
 
-/** Widgets hear of the phone as they do in their own frame. */
-function passOn(sandbox: Sandbox): void {
-  onPlatform('pause', () => sandbox.emit('global.onPause'));
-  onPlatform('resume', () => sandbox.emit('global.onResume'));
-  answerShell('networkPlugin', {
-    onNetworkChanged(isEnabled: boolean | string, networkType: NetworkType | NetworkLoss) {
-      const isNetworkenabled = isTrue(isEnabled);
-      daluUtil.networkConnection.noNetworkThread(isNetworkenabled, networkType);
-      sandbox.emit('global.onNetworkChanged', { isNetworkenabled, networkType });
-      findNetwork();
-    },
-  });
-}
-
 async function initialize(): Promise<void> {
   askForDevices();
   const starting = start({ isSmartCache: false });
@@ -62,11 +45,14 @@ async function initialize(): Promise<void> {
   const [sandbox] = await Promise.all([starting, findNetwork()]);
   // The address may have asked for another widget than the bridge.
   if (!window.addSmartFrameworkDevice) return;
-  passOn(sandbox);
+  hearPhone(sandbox, (isEnabled, type) => {
+    daluUtil.networkConnection.noNetworkThread(isEnabled, type);
+    findNetwork();
+  });
   sandbox.on('global.deviceHidden', ({ udn }) => list.hide(udn));
   // The shell's reports are read as the main list reads them, and need its texts.
   sandbox.i18n.addTexts('dalu_devices', appWidgets.get('dalu_devices')!.locales);
-  listenToShell(list, { complete() {} }, sandbox);
+  hearDevices(list, sandbox);
   firstDevices(records => list.start(records)).catch(daluUtil.reportError);
   setTimeout(finishSearch, SEARCH_TIME);
 }

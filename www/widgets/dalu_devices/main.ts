@@ -5,17 +5,17 @@ import { sampleRecords } from '../../js/app/features/demoDevices/samples.ts';
 import { firstDevices } from '../../js/app/libs/bridgePlugins/firstDevices.ts';
 import { getNetworkType, isRemoteAccessEnabled } from '../../js/app/libs/bridgePlugins/networkPlugin.ts';
 import { isAppliance, isHeater } from '../../js/app/libs/deviceWidgets.ts';
+import { type GroupID, hearDevices } from '../../js/app/libs/shellReports.ts';
 import { checkNestAuth, initiateAppRecovery } from '../../js/app/libs/smartDevicePlugin.ts';
 import type { Drag } from '../../js/app/plugins/gestures.ts';
-import { hasShell, NoAnswer, PATIENCE, within } from '../../js/common/bridge.ts';
+import { hasShell, inTime } from '../../js/common/bridge.ts';
 import { isRemote } from '../../js/common/constants/network.ts';
 import { infoLog } from '../../js/common/log.ts';
-import { local, session } from '../../js/common/storage.ts';
+import { isFirmwareUpdating, local, session } from '../../js/common/storage.ts';
 import styles from './css/dalu_devices.css?inline';
-import { DeviceList, type GroupID } from './js/device_list.ts';
+import { DeviceList } from './js/device_list.ts';
 import { Dragging } from './js/dragging.ts';
 import { Refresh } from './js/refresh.ts';
-import { listenToShell } from './js/shell.ts';
 import template from './templates/main.hbs';
 
 declare module '../../js/app/imra/sandbox.ts' {
@@ -39,10 +39,6 @@ const NETWORK_PATIENCE = 2_000;
 
 const hideNotice = () => $('#lookingForDevices').prop('hidden', true);
 const fail = (reason: unknown): void => infoLog('dalu_devices', reason);
-
-/** Resolves when the shell has answered or refused, or its time is over. */
-const afterAnswer = (patience: number, answer: Promise<unknown>): Promise<unknown> =>
-  within(patience, answer, () => new NoAnswer()).catch(fail);
 
 export default class Devices extends PlainView {
   static styles = styles;
@@ -73,7 +69,7 @@ export default class Devices extends PlainView {
     setTimeout(hideNotice, NOTICE_TIME);
     this.refresh = new Refresh(this.$('.refresh_img'), AT_HOME);
     this.list = new DeviceList(this.sandbox, this.$el, {
-      ready: afterAnswer(NETWORK_PATIENCE, this.setNetworkInformation()),
+      ready: inTime('getNetworkType', this.setNetworkInformation(), NETWORK_PATIENCE).catch(fail),
       changed: () => this.summarise(),
       isUpdating: udn => this.isUpdating(udn),
       isEditing: () => this.isEditing,
@@ -91,7 +87,7 @@ export default class Devices extends PlainView {
 
   private listen(): void {
     const { list, sandbox } = this;
-    listenToShell(list, this.refresh, sandbox);
+    hearDevices(list, sandbox, () => this.refresh.complete());
     sandbox.on('createGroup', this.createGroup, this);
     sandbox.on('editGroup', this.editDevice, this);
     // The editor ends the edit mode, so there is no other Done that would keep a new group's place.
@@ -107,7 +103,7 @@ export default class Devices extends PlainView {
 
   private async loadDevices(): Promise<void> {
     const answer = firstDevices(records => this.list.start(records));
-    await afterAnswer(PATIENCE, answer);
+    await inTime('getDeviceList', answer).catch(fail);
     await this.list.entries.started();
     this.sandbox.uiInterface.hideSpinner();
   }
@@ -234,8 +230,7 @@ export default class Devices extends PlainView {
 
   private isUpdating(udn: string): boolean {
     const updates = this.children?.['dalu_firmwareupdate']?.sandbox?.collection;
-    const isAtWork = this.sandbox.util.storage.getItem('firmwareUpdateInProgress')?.data === 'true';
-    return Boolean(isAtWork && updates?.some(update => update.udn === udn));
+    return isFirmwareUpdating() && Boolean(updates?.some(update => update.udn === udn));
   }
 
   private async showFirmware(screen: string): Promise<void> {

@@ -1,6 +1,8 @@
 /** Opens the editor of whatever was tapped in the list's edit mode. Until then it shows nothing. */
+
 import $ from 'jquery';
 import { PlainView } from '../../js/app/extensions/viewtype.ts';
+import type { NetworkStatus } from '../../js/common/constants/network.ts';
 import styles from './css/dalu_edit_device.css?inline';
 import type { Editor, EditStart } from './js/editor.ts';
 import { GroupEditor } from './js/groupView.ts';
@@ -48,7 +50,7 @@ export default class EditDevice extends PlainView {
     this.reset.initialRender();
   }
 
-  private cancelWithoutNetwork({ isNetworkenabled }: { isNetworkenabled: boolean }): void {
+  private cancelWithoutNetwork({ isNetworkenabled }: NetworkStatus): void {
     if (!isNetworkenabled && this.editor instanceof View) this.editor.cancel();
   }
 }

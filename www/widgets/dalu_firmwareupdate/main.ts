@@ -20,7 +20,7 @@ import { isTrue } from '../../js/common/flags.ts';
 import { reportError } from '../../js/common/log.ts';
 import { pause } from '../../js/common/pause.ts';
 import { answerShell } from '../../js/common/shell.ts';
-import { type ReleaseNote, session } from '../../js/common/storage.ts';
+import { isFirmwareUpdating, type ReleaseNote, session } from '../../js/common/storage.ts';
 import styles from './css/dalu_firmwareupdate.css?inline';
 import { Absences } from './js/absences.ts';
 import { FirmwareUpdate, type Updates } from './js/firmwareupdate.ts';
@@ -88,7 +88,7 @@ export default class FirmwareUpdates extends PlainView {
   }
 
   private get updateInProgress(): boolean {
-    return this.backlog ? Boolean(storage.getItem(IN_PROGRESS)) : isInProgress(this.records);
+    return this.backlog ? isFirmwareUpdating() : isInProgress(this.records);
   }
 
   private get offers(): Records {

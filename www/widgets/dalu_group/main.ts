@@ -4,13 +4,16 @@
  * What a person sees is the master: one more bulb widget, with the group's id and name, whose saves come here.
  * The members are whole widgets too, and run outside the page.
  */
+
 import { pick } from 'underscore';
 import type { DaluDeviceModel } from '../../js/app/extensions/models/devicemodel.ts';
 import type { TileAndDrawerView } from '../../js/app/extensions/views/tileanddrawer.ts';
 import { PlainView } from '../../js/app/extensions/viewtype.ts';
-import { events as appEvents } from '../../js/app/imra/ext/mediator.ts';
+import { tellError } from '../../js/app/imra/ext/mediator.ts';
 import type { Sandbox } from '../../js/app/imra/sandbox.ts';
 import type { WidgetOptions } from '../../js/app/imra/widget_elements.ts';
+import { isBridge } from '../../js/app/libs/deviceWidgets.ts';
+import { isTimeout } from '../../js/app/libs/execHandler.ts';
 import { type GroupView, isNewcomer, settle } from '../../js/app/libs/groups.ts';
 import {
   addToGroup,
@@ -34,7 +37,6 @@ type GroupPayload = {
   groupIcon: string;
 };
 
-const isTimeout = (reason: unknown): boolean => (reason as { error?: unknown })?.error === 'timeout';
 const ignore = (): void => {};
 
 export default class Group extends PlainView implements GroupView {
@@ -181,8 +183,7 @@ export default class Group extends PlainView implements GroupView {
 
   private get bridgeUDN(): string {
     const udn =
-      this.record.information.bridgeUDN ||
-      Object.keys(this.deviceList.sandboxes).findLast(key => key.includes('uuid:Bridge'));
+      this.record.information.bridgeUDN || Object.keys(this.deviceList.sandboxes).findLast(isBridge);
     if (!udn) throw new Error('There is no bridge that could keep the group');
     return udn;
   }
@@ -229,7 +230,7 @@ export default class Group extends PlainView implements GroupView {
       try {
         await addToGroup(this.bridgeUDN, this.getNativeObject());
       } catch (reason) {
-        appEvents.emit('error', reason);
+        tellError(reason);
         // Without an answer, only the shell can find out where they are.
         if (isTimeout(reason)) refreshDevices().catch(ignore);
         else this.ungroupSandboxes(newcomers.filter(isNewcomer).map(({ information }) => information.udn));

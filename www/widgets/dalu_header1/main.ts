@@ -1,8 +1,10 @@
 /** The bar at the top: the logo, the menu, and a place for the buttons of other widgets. */
+
 import $ from 'jquery';
 import { PlainView } from '../../js/app/extensions/viewtype.ts';
 import { isRemoteAccessEnabled } from '../../js/app/libs/bridgePlugins/networkPlugin.ts';
 import { hasShell } from '../../js/common/bridge.ts';
+import type { NetworkStatus } from '../../js/common/constants/network.ts';
 import styles from './css/dalu_header1.css?inline';
 import template from './templates/header.hbs';
 
@@ -36,7 +38,7 @@ export default class Header extends PlainView {
     sandbox.on('global.editing', () => $el.addClass('isEditing'));
     sandbox.on('global.editing:stop', () => $el.removeClass('isEditing'));
     sandbox.on('global.showReachabilityMsg', () => $el.addClass('isOffline'));
-    sandbox.on('global.onNetworkChanged', ({ isNetworkenabled }: { isNetworkenabled: boolean }) =>
+    sandbox.on('global.onNetworkChanged', ({ isNetworkenabled }: NetworkStatus) =>
       $el.toggleClass('isOffline', !isNetworkenabled),
     );
   }

@@ -3,7 +3,7 @@ import $ from 'jquery';
 import { PlainView } from '../../js/app/extensions/viewtype.ts';
 import { exec } from '../../js/common/bridge.ts';
 import { actions } from '../../js/common/constants/actions.ts';
-import type { NetworkLoss, NetworkType } from '../../js/common/constants/network.ts';
+import type { NetworkStatus } from '../../js/common/constants/network.ts';
 import { plugins } from '../../js/common/constants/services.ts';
 import { infoLog } from '../../js/common/log.ts';
 import {
@@ -18,11 +18,6 @@ import { settings } from '../../js/common/settings.ts';
 import { rememberNetwork, session } from '../../js/common/storage.ts';
 import styles from './css/dalu_menu1.css?inline';
 import template from './templates/menu.hbs';
-
-interface NetworkStatus {
-  isNetworkenabled: boolean;
-  networkType: NetworkType | NetworkLoss;
-}
 
 export default class Menu extends PlainView {
   static styles = styles;

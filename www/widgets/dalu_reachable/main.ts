@@ -2,7 +2,7 @@
 import $ from 'jquery';
 import { PlainView } from '../../js/app/extensions/viewtype.ts';
 import { appEvents } from '../../js/app/imra/ext/mediator.ts';
-import { networkConnect, networkType } from '../../js/common/constants/network.ts';
+import { type NetworkStatus, networkConnect, networkType } from '../../js/common/constants/network.ts';
 import { session } from '../../js/common/storage.ts';
 import template from './templates/reachable.hbs';
 
@@ -14,11 +14,6 @@ const messages: Partial<Record<string, string>> = {
   [networkType.NO_NETWORK]: 'radiosOffMode',
   [networkConnect.TYPE_RemoteDisabled]: 'remoteDiabaledMode',
 };
-
-interface Status {
-  isNetworkenabled: boolean;
-  networkType: string;
-}
 
 export default class Reachable extends PlainView {
   /** What the last state has still to do. The next one cancels it. */
@@ -37,7 +32,7 @@ export default class Reachable extends PlainView {
     sandbox.on('global.load:finish', () => this.shade(this.isShaded));
     sandbox.on('global.toggleReachabilityMsg', this.toggle, this);
     sandbox.on('global.showReachabilityMsg', () => this.showLoss(session.networkLoss.get() ?? ''));
-    sandbox.on('global.onNetworkChanged', ({ isNetworkenabled, networkType }: Status) => {
+    sandbox.on('global.onNetworkChanged', ({ isNetworkenabled, networkType }: NetworkStatus) => {
       if (isNetworkenabled) return this.showReturn();
       appEvents.emit('closePopups');
       this.showLoss(networkType);

@@ -7,13 +7,12 @@
 import Backbone from 'backbone';
 import $ from 'jquery';
 import { PlainView } from '../../js/app/extensions/viewtype.ts';
+import { hearPhone } from '../../js/app/libs/shellReports.ts';
 import { exec } from '../../js/common/bridge.ts';
 import { actions } from '../../js/common/constants/actions.ts';
-import type { NetworkLoss, NetworkType } from '../../js/common/constants/network.ts';
 import { plugins } from '../../js/common/constants/services.ts';
-import { isTrue } from '../../js/common/flags.ts';
 import { filePath, openPage } from '../../js/common/pages.ts';
-import { answerShell, onPlatform } from '../../js/common/shell.ts';
+import { answerShell } from '../../js/common/shell.ts';
 import { rememberNetwork } from '../../js/common/storage.ts';
 import styles from './css/dalu_router.css?inline';
 import { openFrame, openWidget, type Page, type PageType } from './js/pages.ts';
@@ -62,18 +61,9 @@ export default class DaluRouter extends PlainView {
   }
 
   private listen(): void {
-    const { sandbox } = this;
     window.loadView = path => this.go(path);
-    answerShell('networkPlugin', {
-      onNetworkChanged(isEnabled: boolean | string, networkType: NetworkType | NetworkLoss) {
-        const isNetworkenabled = isTrue(isEnabled);
-        rememberNetwork(isNetworkenabled, networkType);
-        sandbox.emit('global.onNetworkChanged', { isNetworkenabled, networkType });
-      },
-      onDaluConnected: () => this.go('externalPage/index'),
-    });
-    onPlatform('pause', () => sandbox.emit('global.onPause'));
-    onPlatform('resume', () => sandbox.emit('global.onResume'));
+    hearPhone(this.sandbox, rememberNetwork);
+    answerShell('networkPlugin', { onDaluConnected: () => this.go('externalPage/index') });
   }
 
   private route(): void {

@@ -3,7 +3,7 @@ import $ from 'jquery';
 import { PlainView } from '../../js/app/extensions/viewtype.ts';
 import { demoDevices } from '../../js/app/features/demoDevices/noop.ts';
 import { appEvents } from '../../js/app/imra/ext/mediator.ts';
-import { local, session } from '../../js/common/storage.ts';
+import { isFirmwareUpdating, local, session } from '../../js/common/storage.ts';
 
 declare global {
   interface Window {
@@ -39,13 +39,13 @@ export default class Tutorials extends PlainView {
   }
 
   private async check(): Promise<void> {
-    const { _parent: list, util } = this.sandbox;
+    const list = this.sandbox._parent;
     const bulbs = Object.values(list?.sandboxes ?? {}).filter(
       entry => entry.ref && /lighting/i.test(entry.information?.productType ?? ''),
     );
     session.hasMultipleBulbs.set(`${bulbs.length > 1}`);
     if (local.firstTimeLaunch.get() === 'false' || this.children?.[TUTORIAL]) return;
-    if (util.storage.getItem('firmwareUpdateInProgress')?.data === 'true') local.firstTimeLaunch.set('true');
+    if (isFirmwareUpdating()) local.firstTimeLaunch.set('true');
     else if (session.BridgePresent.get() === 'true') {
       const tutorial = await this.loadChildWidget({ widgetName: TUTORIAL, $el: $('#startWidget') });
       tutorial?.on('close', () => this.removeChildWidget(TUTORIAL));

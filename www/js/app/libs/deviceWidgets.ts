@@ -60,7 +60,8 @@ export function checkWidget(name: string): void {
 /** "uuid:Humidifier-1_0-221430S00001C0" is a humidifier. */
 const deviceType = (udn: string): string => udn.replace(/uuid:/gi, '').split('-')[0]!.toLowerCase();
 
-const partnerTypes = [
+/** The appliances of partners. */
+const ziziziDeviceArray = [
   'heatera',
   'heaterb',
   'humidifier',
@@ -70,6 +71,8 @@ const partnerTypes = [
   'rodododo',
 ];
 
-export const isAppliance = (udn: string): boolean => partnerTypes.includes(deviceType(udn));
+export const isAppliance = (udn: string): boolean => ziziziDeviceArray.includes(deviceType(udn));
+export const isApplianceWidget = (name: string): boolean =>
+  ziziziDeviceArray.includes(name.replace('dalu_', ''));
 export const isHeater = (udn: string): boolean => deviceType(udn).includes('heater');
 export const isBridge = (udn: string): boolean => /:bridge/i.test(udn);

@@ -31,6 +31,9 @@ export interface ExecOptions {
   isDone?: (() => boolean) | undefined;
 }
 
+/** A call has failed because nobody answered it, and not because it was refused. */
+export const isTimeout = (reason: unknown): boolean => (reason as Answer | undefined)?.error === 'timeout';
+
 /** The calls that a device's new state answers as well as a word of success. */
 const stateChanges = ['setDeviceState', 'setGroupState'];
 

@@ -25,4 +25,10 @@ export const networkConnect = {
 
 export type NetworkLoss = (typeof networkConnect)[keyof typeof networkConnect];
 
+/** What widgets hear with "global.onNetworkChanged". */
+export interface NetworkStatus {
+  isNetworkenabled: boolean;
+  networkType: NetworkType | NetworkLoss;
+}
+
 export const isRemote = (type: string): boolean => /remote/i.test(type);

@@ -5,10 +5,11 @@ import { Imra } from '../../../js/app/imra/imra.ts';
 import type { Sandbox } from '../../../js/app/imra/sandbox.ts';
 import { chooseWidget } from '../../../js/app/libs/deviceWidgets.ts';
 import { smartDeviceCallbacks } from '../../../js/app/libs/execHandler.ts';
+import type { GroupID } from '../../../js/app/libs/shellReports.ts';
 import { show } from '../../../js/app/test/app.ts';
 import type { DeviceRecord } from '../../../js/common/device_record.ts';
 import { local, session } from '../../../js/common/storage.ts';
-import { DeviceList, type GroupID } from './device_list.ts';
+import { DeviceList } from './device_list.ts';
 
 /** Every device has the same widget here: it writes down what it hears. */
 vi.mock('../../../js/app/features/app/widgets.ts', async () => {

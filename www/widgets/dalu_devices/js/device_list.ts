@@ -4,6 +4,7 @@ import { fillIn, merge } from '../../../js/app/libs/deviceRecords.ts';
 import { checkWidget, chooseWidget, isBridge } from '../../../js/app/libs/deviceWidgets.ts';
 import { smartDeviceCallbacks } from '../../../js/app/libs/execHandler.ts';
 import type { GroupView } from '../../../js/app/libs/groups.ts';
+import type { GroupID, Update } from '../../../js/app/libs/shellReports.ts';
 import type { DeviceRecord } from '../../../js/common/device_record.ts';
 import { Bridges } from './bridges.ts';
 import { Entries } from './entries.ts';
@@ -14,12 +15,6 @@ const GROUP_WIDGET = 'dalu_group';
 
 /** A group that has left the list has still to tell its editor, which has to slide away. */
 const GROUP_GRACE = 1_000;
-
-/** A record as the shell sends it later: any of its parts may be missing. */
-export type Update = Partial<DeviceRecord>;
-
-/** The id of a group made on this phone is a number. The list's keys are its text. */
-export type GroupID = string | number;
 
 /**
  * The list: from the records of the shell to the widgets that show them.

@@ -1,6 +1,6 @@
 import type { DaluDeviceModel } from '../../../js/app/extensions/models/devicemodel.ts';
 import type { EditSection } from '../../../js/app/extensions/views/tileanddrawer.ts';
-import { events as appEvents } from '../../../js/app/imra/ext/mediator.ts';
+import { tellError } from '../../../js/app/imra/ext/mediator.ts';
 import type { GroupView } from '../../../js/app/libs/groups.ts';
 import { bulbPictureClass } from '../../../js/app/libs/picture.ts';
 import type { Rules } from '../../../js/app/libs/validation.ts';
@@ -85,7 +85,7 @@ export class GroupEditor extends Editor {
       this.afterSave();
     } catch (reason) {
       this.cancel();
-      appEvents.emit('error', reason);
+      tellError(reason);
     }
     sandbox.uiInterface.hideSpinner();
   }
@@ -102,7 +102,7 @@ export class GroupEditor extends Editor {
     this.finish();
     sandbox.emit('global.editing:stop');
     if (this.createGroup && !sandbox.stopped)
-      this.group.ungroup(Object.keys(sandbox.sandboxes)).catch(reason => appEvents.emit('error', reason));
+      this.group.ungroup(Object.keys(sandbox.sandboxes)).catch(tellError);
   }
 
   /** The tile shows the name that the bridge has. */

@@ -1,20 +1,11 @@
 import type { DaluDeviceModel } from '../../../js/app/extensions/models/devicemodel.ts';
 import type { EditSection, WidgetConfig } from '../../../js/app/extensions/views/tileanddrawer.ts';
+import { isApplianceWidget } from '../../../js/app/libs/deviceWidgets.ts';
 import { bulbPictureClass } from '../../../js/app/libs/picture.ts';
 import { session } from '../../../js/common/storage.ts';
 import template from '../templates/main.hbs';
 import { Editor } from './editor.ts';
 import { Model } from './model.ts';
-
-const ziziziDeviceArray = [
-  'dalu_heatera',
-  'dalu_heaterb',
-  'dalu_humidifier',
-  'dalu_humidifierb',
-  'dalu_airpurifier',
-  'dalu_coffeemaker',
-  'dalu_rodododo',
-];
 
 /** The editor of one device. */
 export class View extends Editor {
@@ -72,7 +63,7 @@ export class View extends Editor {
   }
 
   override afterOpen(): void {
-    this.sandbox.isZiziziDevice = ziziziDeviceArray.includes(this.sandbox.name);
+    this.sandbox.isZiziziDevice = isApplianceWidget(this.sandbox.name);
   }
 
   override listen(): void {

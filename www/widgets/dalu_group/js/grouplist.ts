@@ -1,5 +1,5 @@
 import type Backbone from 'backbone';
-import { events as appEvents } from '../../../js/app/imra/ext/mediator.ts';
+import { tellError } from '../../../js/app/imra/ext/mediator.ts';
 import type { GroupView } from '../../../js/app/libs/groups.ts';
 import type { Bindings } from '../../../js/app/plugins/bindings.ts';
 import { type Model, View, type ViewOptions } from '../../../js/app/plugins/view.overrides.ts';
@@ -115,7 +115,7 @@ export class GroupList extends View {
       await this.parent.ungroup(udns);
       if (udns.length === 1) this.showRemoveDialog(member);
     } catch (reason) {
-      appEvents.emit('error', reason);
+      tellError(reason);
     }
     this.isRemoving = false;
     uiInterface.hideSpinner();

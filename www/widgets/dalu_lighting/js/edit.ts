@@ -1,4 +1,4 @@
-import { events as appEvents } from '../../../js/app/imra/ext/mediator.ts';
+import { tellError } from '../../../js/app/imra/ext/mediator.ts';
 import { findBulb } from '../../../js/app/libs/smartDevicePlugin.ts';
 import { View, type ViewOptions } from '../../../js/app/plugins/view.overrides.ts';
 import { inTime } from '../../../js/common/bridge.ts';
@@ -31,7 +31,7 @@ export class Edit extends View {
     } catch (reason) {
       infoLog('dalu_lighting', `${udn} was not found`);
       // Whoever has left the editor no longer watches for the bulb.
-      if (this.el.isConnected) appEvents.emit('error', reason);
+      if (this.el.isConnected) tellError(reason);
     }
     $button.prop('disabled', false);
   }

@@ -2,7 +2,7 @@ import $ from 'jquery';
 import type { Timing } from '../../../js/app/extensions/models/choices.ts';
 import { OverlayView } from '../../../js/app/extensions/views/overlay.ts';
 import type { CustomAlertOptions } from '../../../js/app/features/customalert/notIos.ts';
-import { events as appEvents } from '../../../js/app/imra/ext/mediator.ts';
+import { tellError } from '../../../js/app/imra/ext/mediator.ts';
 import type { Events } from '../../../js/app/plugins/view.overrides.ts';
 import type { Values } from '../../../js/common/device_record.ts';
 import optionsTemplate from '../templates/options.hbs';
@@ -40,7 +40,7 @@ export class SettingScreen extends OverlayView {
   /** A tile tells of silence by its look, but nobody sees the tile from here. */
   protected failSaveAction(reason: unknown): void {
     this.sandbox.emit('save:fail', reason);
-    appEvents.emit('error', reason);
+    tellError(reason);
   }
 
   /** Asks before something is done. */

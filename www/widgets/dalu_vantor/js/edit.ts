@@ -1,5 +1,5 @@
 import $ from 'jquery';
-import { events as appEvents } from '../../../js/app/imra/ext/mediator.ts';
+import { tellError } from '../../../js/app/imra/ext/mediator.ts';
 import type { BindingOptions, Bindings } from '../../../js/app/plugins/bindings.ts';
 import { View } from '../../../js/app/plugins/view.overrides.ts';
 import template from '../templates/edit.hbs';
@@ -68,7 +68,7 @@ export class Edit extends View<Model> {
   /** The tile shows a module that is silent, but not to somebody who is looking at the editor. */
   private failSaveAction(reason: unknown): void {
     this.sandbox.emit('save:fail', reason);
-    if (this.el.isConnected) appEvents.emit('error', reason);
+    if (this.el.isConnected) tellError(reason);
   }
 }
 

@@ -6,6 +6,7 @@
 
 import type { TemplateDelegate } from 'handlebars';
 import $ from 'jquery';
+import type { NetworkStatus } from '../../../common/constants/network.ts';
 import '../../../../css/overlay.css';
 import { closePickers } from '../../../../components/wheel_picker/open.ts';
 import { pause } from '../../../common/pause.ts';
@@ -241,7 +242,7 @@ export class OverlayView extends View {
     );
   }
 
-  private closeWithoutNetwork({ isNetworkenabled }: { isNetworkenabled: boolean }): void {
+  private closeWithoutNetwork({ isNetworkenabled }: NetworkStatus): void {
     if (isNetworkenabled) return;
     this.confirmDialog?.cancel();
     this.setDuration(0);

@@ -9,6 +9,7 @@
 import type { TemplateDelegate } from 'handlebars';
 import $ from 'jquery';
 import { throttle } from 'underscore';
+import { isTimeout } from '../../libs/execHandler.ts';
 import '../../../../css/tile.css';
 import { inTime } from '../../../common/bridge.ts';
 import { codes, hasEnded, readCode } from '../../../common/constants/firmware.ts';
@@ -17,7 +18,7 @@ import { isTrue } from '../../../common/flags.ts';
 import { whole } from '../../../common/numbers.ts';
 import { pause } from '../../../common/pause.ts';
 import { session } from '../../../common/storage.ts';
-import { events, type Listener } from '../../imra/ext/mediator.ts';
+import { type Listener, tellError } from '../../imra/ext/mediator.ts';
 import { withBrandMark } from '../../libs/brandMark.ts';
 import { pictureOf } from '../../libs/picture.ts';
 import { hideDevice, hideGroup } from '../../libs/smartDevicePlugin.ts';
@@ -257,7 +258,7 @@ export class TileBaseView extends View<DaluDeviceModel> {
   }
 
   failRemoving(reason: unknown): void {
-    events.emit('error', reason);
+    tellError(reason);
   }
 
   // Edit mode
@@ -356,9 +357,8 @@ export class TileBaseView extends View<DaluDeviceModel> {
   failSave(reason?: unknown): void {
     this.showBusy(false);
     this.model.undo();
-    const isSilent = !reason || (reason as { error?: unknown }).error === 'timeout';
-    if (isSilent) this.model.report({ isDiscovered: false });
-    else events.emit('error', reason);
+    if (!reason || isTimeout(reason)) this.model.report({ isDiscovered: false });
+    else tellError(reason);
   }
 
   protected showBusy(isBusy: boolean): void {

@@ -14,7 +14,7 @@ import type { Values } from '../../../common/device_record.ts';
 import { whole } from '../../../common/numbers.ts';
 import { pause } from '../../../common/pause.ts';
 import { parseXml, textIn } from '../../../common/xml.ts';
-import { events } from '../../imra/ext/mediator.ts';
+import { tellError } from '../../imra/ext/mediator.ts';
 import { Model } from '../../plugins/view.overrides.ts';
 import * as bridge from '../bridge/app.ts';
 import { Database, type DeviceRule } from '../database/sqlite-notIos.ts';
@@ -142,8 +142,6 @@ interface BlobOptions {
 
 /** Made with the first rule, since it begins with a download. */
 const database = once(() => new Database());
-
-const tellError = (error: unknown): void => void events.emit('error', error);
 
 const operations = {
   ...bridge,

@@ -1,7 +1,9 @@
 /** What the shell shows of its own, such as its spinner, and how a tile comes to its drawers and an overlay to its end. */
+
 import $ from 'jquery';
 import { ask, exec } from '../../../common/bridge.ts';
 import { actions } from '../../../common/constants/actions.ts';
+import type { NetworkStatus } from '../../../common/constants/network.ts';
 import { plugins } from '../../../common/constants/services.ts';
 import { infoLog } from '../../../common/log.ts';
 import type { Accordion, DrawerTile } from '../../extensions/ui/accordion2.ts';
@@ -46,7 +48,7 @@ export const uiInterface = {
     view.peekaboo = new sandbox.dom.Peekaboo(options);
     $('#mainContainer').addClass('isSmartCache');
     sandbox.on('drawer.change', () => accordion.calculate());
-    sandbox.on('global.onNetworkChanged', ({ isNetworkenabled }: { isNetworkenabled: boolean }) => {
+    sandbox.on('global.onNetworkChanged', ({ isNetworkenabled }: NetworkStatus) => {
       if (!isNetworkenabled) accordion.close().then(undefined, () => {});
     });
   },

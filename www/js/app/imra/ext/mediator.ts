@@ -37,6 +37,9 @@ const defaults: MediatorOptions = { delimiter: '.', maxListeners: 0, ignoreError
 export const events = new EventEmitter2(defaults);
 export const appEvents = new EventEmitter2(defaults);
 
+/** Tells the person that what they asked for hasn't been done. */
+export const tellError = (reason: unknown): void => void events.emit('error', reason);
+
 interface Heard {
   name: string;
   listener: Listener;

@@ -1,0 +1,88 @@
+/** What the shell reports to a page with a list of devices: of them, and of the phone. */
+
+import { statusCode } from '../../common/constants/bridge_devices.ts';
+import type { NetworkStatus } from '../../common/constants/network.ts';
+import type { DeviceRecord } from '../../common/device_record.ts';
+import { isTrue } from '../../common/flags.ts';
+import { followSensors } from '../../common/sensor_events.ts';
+import { answerShell, onPlatform, readReport as read } from '../../common/shell.ts';
+import { session } from '../../common/storage.ts';
+import type { Sandbox } from '../imra/sandbox.ts';
+import { setRemote } from './bridgePlugins/networkPlugin.ts';
+import { refreshDevices } from './smartDevicePlugin.ts';
+
+/** A record as the shell sends it later: any of its parts may be missing. */
+export type Update = Partial<DeviceRecord>;
+
+/** The id of a group made on this phone is a number. A list's keys are its text. */
+export type GroupID = string | number;
+
+/** The main list, or the page app's own. */
+interface List {
+  entries: { has(udn: string): boolean };
+  add(record: DeviceRecord): void;
+  update(record: Update): void;
+  remove(answer: { udn: string }): void;
+  removeGroup(groupID: GroupID): void;
+  reset(): void;
+}
+
+/** `answered` hears whenever a device has told anything. */
+export function hearDevices(list: List, sandbox: Sandbox, answered?: () => void): void {
+  const found =
+    <Found>(hear: (record: Found) => void) =>
+    (record: Found | string) => {
+      answered?.();
+      hear(read(record));
+    };
+  // As news of its record, a sensor's event also reaches a tile that is still starting. One in a group has none.
+  followSensors(({ id: udn, of, isOn, statusTS }) => {
+    const state = isOn ? statusCode.ON : statusCode.OFF;
+    const attributes = of === 'state' ? { binaryState: state, statusTS } : { sensorEnabled: state };
+    if (list.entries.has(udn)) list.update({ information: { udn }, attributes });
+  });
+  answerShell('smartDevicePlugin', {
+    onDeviceAdded: found((record: DeviceRecord) => list.add(record)),
+    onDeviceUpdated: found((record: Update) => list.update(record)),
+    onDeviceRemoved: (answer: { udn: string } | string) => list.remove(read(answer)),
+    onGroupRemoved: (answer: { groupID: GroupID } | string) => list.removeGroup(read(answer).groupID),
+    onGroupUpdated: (groupID: GroupID, given: Update | string) =>
+      found((record: Update) =>
+        list.update({ ...record, information: { ...record.information, udn: String(groupID) } }),
+      )(given),
+    onReset: () => list.reset(),
+    onSetRemote: (isRemote: unknown) => setRemote(isTrue(isRemote)),
+    onGetZigbeeStatusDone: (bridgeUDN: string) => sandbox.emit('global.getZigbeeStatusDone', bridgeUDN),
+    onCheckNestAuth: (status: unknown) => session.nest_auth.set(String(status)),
+
+    /** The thermostat account was unlinked. */
+    onNestDeauth() {
+      const text = (key: string) => sandbox.i18n.t(`dalu_devices:nest.${key}`);
+      new sandbox.dom.CustomModal({
+        title: text('title'),
+        message: text('message'),
+        popupClass: 'nestErrorPopup',
+        buttons: [{ text: sandbox.i18n.t('app:buttons.ok'), extraClass: 'passiveBtn', width: '100%' }],
+      });
+      session.nest_auth.set('403');
+      session.hasNest.remove();
+      refreshDevices().catch(() => {});
+    },
+  });
+}
+
+/** What the shell tells of the phone becomes events that all widgets hear, after the page has had its turn. */
+export function hearPhone(
+  sandbox: Sandbox,
+  networkChanged: (isEnabled: boolean, type: NetworkStatus['networkType']) => void,
+): void {
+  onPlatform('pause', () => sandbox.emit('global.onPause'));
+  onPlatform('resume', () => sandbox.emit('global.onResume'));
+  answerShell('networkPlugin', {
+    onNetworkChanged(isEnabled: boolean | string, networkType: NetworkStatus['networkType']) {
+      const status: NetworkStatus = { isNetworkenabled: isTrue(isEnabled), networkType };
+      networkChanged(status.isNetworkenabled, networkType);
+      sandbox.emit('global.onNetworkChanged', status);
+    },
+  });
+}
