@@ -1,30 +1,14 @@
 import type { Page } from '@playwright/test';
-import {
-  type Appliance,
-  answer,
-  button,
-  moveTo,
-  openSchedule,
-  openWith,
-  option,
-  popup,
-  row,
-  save,
-  screen,
-  setTime,
-  times,
-} from './appliances.ts';
+import { type Appliance, answer, button, moveTo, openWith, popup, schedule, screen } from './appliances.ts';
 import { expect, test } from './fixtures.ts';
-
-const selectedDays = (page: Page) => screen(page).locator('.daySelect');
 
 /** Wednesday and Friday, at the suggested times. */
 async function storeWeek(page: Page, purifier: Appliance) {
   await purifier.openDrawer();
-  await openSchedule(page, purifier);
+  await purifier.openSchedule();
   await button(page, 'Friday').tap();
-  await save(page);
-  await expect(row(purifier)).toContainText('5:28am, Fri');
+  await schedule(page).save();
+  await expect(purifier.row).toContainText('5:28am, Fri');
 }
 
 test('it is switched on with a peek at its modes, and comes back on in the last one', async ({
@@ -35,20 +19,20 @@ test('it is switched on with a peek at its modes, and comes back on in the last 
   const { power, status, has, item } = purifier;
   await power.tap();
   await expect(status).toHaveText('Air: Good | Fan: Low');
-  await option(purifier, 'High').tap();
-  await expect(row(purifier)).toBeHidden();
+  await purifier.option('High').tap();
+  await expect(purifier.row).toBeHidden();
   await expect.poll(() => has('mode')).toBe('3');
-  await expect(option(purifier, 'High')).toBeHidden({ timeout: 8000 });
+  await expect(purifier.option('High')).toBeHidden({ timeout: 8000 });
 
   await power.tap();
   await expect(power).toHaveClass(/powerState-0/);
   await expect(status).toHaveText('Air: Good');
   await purifier.openDrawer();
-  await expect(option(purifier, 'High')).toHaveAttribute('aria-pressed', 'true');
+  await expect(purifier.option('High')).toHaveAttribute('aria-pressed', 'true');
   await item.getByRole('switch', { name: 'Ionizer' }).tap();
   await power.tap();
   await expect.poll(async () => [await has('mode'), await has('ionizer')]).toEqual(['3', '1']);
-  await expect(row(purifier)).toBeVisible();
+  await expect(purifier.row).toBeVisible();
 });
 
 test('a choice that is refused goes back and says so; one without an answer leaves it not detected', async ({
@@ -59,9 +43,9 @@ test('a choice that is refused goes back and says so; one without an answer leav
   const purifier = await openWith(page, home, 'AirPurifier', { mode: '2' });
   await purifier.openDrawer();
   await home.patchDevice(purifier.udn, { fault: 'refuse' });
-  await option(purifier, 'Auto').tap();
+  await purifier.option('Auto').tap();
   await answer(page, 'Okay');
-  await expect(option(purifier, 'Med')).toHaveAttribute('aria-pressed', 'true');
+  await expect(purifier.option('Med')).toHaveAttribute('aria-pressed', 'true');
 
   await home.patchDevice(purifier.udn, { fault: 'silent' });
   await purifier.power.tap();
@@ -76,22 +60,21 @@ test('a week is stored, opens as it was, runs past midnight, and a day that is t
 }) => {
   const purifier = await openWith(page, home, 'AirPurifier');
   await purifier.openDrawer();
-  await expect(row(purifier).getByText('Off')).toBeVisible();
-  await openSchedule(page, purifier);
-  await setTime(page, 'start', '10', '00', 'pm');
-  await setTime(page, 'end', '6', '00', 'am');
+  await expect(purifier.row.getByText('Off')).toBeVisible();
+  await purifier.openSchedule();
+  await schedule(page).setTimes('10 00 pm', '6 00 am');
   await button(page, 'High').tap();
   await screen(page).getByRole('switch', { name: 'Ionizer' }).tap();
   await button(page, 'Monday').tap();
   await button(page, 'Med').tap();
-  await save(page);
-  await expect(row(purifier)).toContainText('10:00pm, Today');
+  await schedule(page).save();
+  await expect(purifier.row).toContainText('10:00pm, Today');
 
   await page.reload();
   await purifier.openDrawer();
-  await openSchedule(page, purifier);
-  await expect(selectedDays(page)).toHaveText(['Mon', 'Wed']);
-  await expect(times(page)).toHaveText(['10:00pm', '6:00am']);
+  await purifier.openSchedule();
+  await expect(schedule(page).days).toHaveText(['Mon', 'Wed']);
+  await expect(schedule(page).times).toHaveText(['10:00pm', '6:00am']);
   await expect(button(page, 'High')).toHaveAttribute('aria-pressed', 'true');
   await expect(screen(page).getByRole('switch', { name: 'Ionizer' })).toBeChecked();
   await home.event('backbutton');
@@ -106,10 +89,10 @@ test('a week is stored, opens as it was, runs past midnight, and a day that is t
   await statusAt(1, 22, ' \\| Fan: Med');
   await statusAt(3, 10, '');
 
-  await openSchedule(page, purifier);
+  await purifier.openSchedule();
   await button(page, 'Wednesday').tap();
-  await save(page);
-  await expect(row(purifier)).toContainText('10:00pm, Mon');
+  await schedule(page).save();
+  await expect(purifier.row).toContainText('10:00pm, Mon');
   expect(await purifier.rules()).toEqual(['air-1']);
   await moveTo(home, 3, 23);
   expect(await purifier.has('mode')).toBe('0');
@@ -123,19 +106,19 @@ test('a week that could not be read is not called off and cannot be saved over, 
   await storeWeek(page, purifier);
   for (const fault of ['refuse', 'error', 'exception', 'garbled']) {
     await purifier.trouble(fault, 'GetRules');
-    await openSchedule(page, purifier);
+    await purifier.openSchedule();
     await expect(screen(page).getByRole('alert')).toContainText("couldn't be read");
     await expect(button(page, 'Save')).toBeDisabled();
     await button(page, 'Cancel').tap();
-    await expect(row(purifier).getByText('Unavailable')).toBeVisible();
+    await expect(purifier.row.getByText('Unavailable')).toBeVisible();
     await expect(screen(page)).toBeHidden();
   }
-  await openSchedule(page, purifier);
+  await purifier.openSchedule();
   await button(page, 'Monday').tap();
   await purifier.trouble('none');
   await button(page, 'Try again').tap();
-  await expect(selectedDays(page)).toHaveText(['Mon', 'Wed', 'Fri']);
-  await save(page);
+  await expect(schedule(page).days).toHaveText(['Mon', 'Wed', 'Fri']);
+  await schedule(page).save();
   expect(await purifier.rules()).toEqual(['air-1', 'air-3', 'air-5']);
   expect((await home.state()).overlays).toEqual([]);
 });
@@ -144,10 +127,10 @@ test('a read that comes after its time is still taken', async ({ page, home }) =
   const purifier = await openWith(page, home, 'AirPurifier');
   await storeWeek(page, purifier);
   await purifier.trouble('late', 'GetRules');
-  await row(purifier).tap();
+  await purifier.row.tap();
   await expect(screen(page).getByRole('alert')).toBeVisible({ timeout: 15_000 });
   await home.advance(10);
-  await expect(selectedDays(page)).toHaveText(['Wed', 'Fri']);
+  await expect(schedule(page).days).toHaveText(['Wed', 'Fri']);
   await expect(screen(page).getByRole('alert')).toBeHidden();
   await expect(button(page, 'Save')).toBeEnabled();
 });
@@ -167,7 +150,7 @@ for (const [fault, at, held] of [
     const purifier = await openWith(page, home, 'AirPurifier');
     await purifier.trouble(fault, at);
     await purifier.openDrawer();
-    await openSchedule(page, purifier);
+    await purifier.openSchedule();
     await button(page, 'Friday').tap();
     await button(page, 'Save').tap();
     await expect.poll(async () => JSON.stringify((await home.state()).calls)).toContain(`"${at}"`);
@@ -179,7 +162,7 @@ for (const [fault, at, held] of [
     await purifier.trouble('none');
     await button(page, 'Friday').tap();
     await button(page, 'Thursday').tap();
-    await save(page);
+    await schedule(page).save();
     expect(await purifier.rules()).toEqual(['air-3', 'air-4']);
     await moveTo(home, 4, 6);
     expect(await purifier.has('mode')).toBe('1');

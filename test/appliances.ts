@@ -3,7 +3,7 @@
 import type { Locator, Page } from '@playwright/test';
 import type { Values } from '../home/devices/device.ts';
 import { expect, type Levers } from './fixtures.ts';
-import { itemNamed } from './lookups.ts';
+import { button as buttonIn, itemNamed } from './lookups.ts';
 import { turnWheels } from './wheels.ts';
 
 export interface Appliance {
@@ -12,11 +12,17 @@ export interface Appliance {
   item: Locator;
   power: Locator;
   status: Locator;
+  /** The drawer's row that tells of the schedule. */
+  row: Locator;
+  /** A button of its drawer. */
+  option(name: string): Locator;
   /** One of its attributes, at the appliance itself. */
   has(name: string): Promise<string | undefined>;
   /** The ids of the rules that it holds. */
   rules(): Promise<string[]>;
   openDrawer(): Promise<void>;
+  /** From the open drawer. Ends when the rules were read, or couldn't be. */
+  openSchedule(): Promise<void>;
   /** Lets its rules service fail in that way, or work again with "none". */
   trouble(fault: string, at?: string): Promise<void>;
 }
@@ -44,17 +50,24 @@ export async function openWith(
   const { udn } = devices[0]!.information;
   await page.goto('/devices.html');
   const item = itemNamed(page, 'Ours');
+  const row = item.locator('.scheduleRow');
   await expect(item).toBeVisible({ timeout: 20_000 });
   return {
     udn,
     item,
     power: item.locator('.powerState'),
     status: item.locator('.row-tile .status'),
+    row,
+    option: name => buttonIn(item, name),
     has: async name => (await home.state()).devices[0]!.attributes[name],
     rules: async () => (await home.state()).applianceRules[udn]!.toSorted(),
     async openDrawer() {
       await item.locator('.description').tap();
       await expect(item.locator('.smart-drawer-parent.open')).toBeVisible();
+    },
+    async openSchedule() {
+      await row.tap();
+      await expect(screen(page)).toHaveAttribute('aria-busy', 'false');
     },
     async trouble(fault, at = 'all') {
       await home.pull(udn, 'rulesFaultAt', at);
@@ -64,29 +77,29 @@ export async function openWith(
 }
 
 export const screen = (page: Page) => page.locator('.smart-overlay');
-export const button = (page: Page, name: string) => screen(page).getByRole('button', { name, exact: true });
+export const button = (page: Page, name: string) => buttonIn(screen(page), name);
 export const popup = (page: Page) => page.getByRole('alertdialog');
-export const answer = async (page: Page, name: string) => {
-  await popup(page).getByRole('button', { name, exact: true }).tap();
+
+export async function answer(page: Page, name: string): Promise<void> {
+  await buttonIn(popup(page), name).tap();
   await expect(popup(page)).toBeHidden();
-};
-export const row = ({ item }: Appliance) => item.locator('.scheduleRow');
-export const option = ({ item }: Appliance, name: string) => item.getByRole('button', { name, exact: true });
-export const times = (page: Page) => screen(page).locator('.time');
-
-export async function openSchedule(page: Page, appliance: Appliance) {
-  await row(appliance).tap();
-  await expect(screen(page)).toHaveAttribute('aria-busy', 'false');
 }
 
-export async function setTime(page: Page, edge: string, ...wheels: string[]) {
-  await screen(page).locator(`[data-time=${edge}]`).tap();
-  await turnWheels(page, ...wheels);
-  await page.getByRole('button', { name: 'Set', exact: true }).tap();
-  await expect(page.locator('wheel-picker')).toBeHidden();
-}
-
-export async function save(page: Page) {
-  await button(page, 'Save').tap();
-  await expect(screen(page)).toBeHidden();
-}
+/** The screen that edits a schedule. */
+export const schedule = (page: Page) => ({
+  times: screen(page).locator('.time'),
+  days: screen(page).locator('.daySelect'),
+  /** Each time as on the wheels: "10 00 pm". */
+  async setTimes(start: string, end: string) {
+    for (const [edge, time] of Object.entries({ start, end })) {
+      await screen(page).locator(`[data-time=${edge}]`).tap();
+      await turnWheels(page, ...time.split(' '));
+      await buttonIn(page, 'Set').tap();
+      await expect(page.locator('wheel-picker')).toBeHidden();
+    }
+  },
+  async save() {
+    await button(page, 'Save').tap();
+    await expect(screen(page)).toBeHidden();
+  },
+});

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { type Appliance, answer, button, moveTo, openWith, option, popup, screen } from './appliances.ts';
+import { type Appliance, answer, button, moveTo, openWith, popup, screen } from './appliances.ts';
 import { expect, type Levers, test } from './fixtures.ts';
 import { turnWheels } from './wheels.ts';
 
@@ -16,9 +16,9 @@ async function openBrewer(page: Page, home: Levers) {
 }
 
 async function save(brewer: Appliance, status: string) {
-  await option(brewer, 'Save Schedule').tap();
+  await brewer.option('Save Schedule').tap();
   await expect(brewer.status).toHaveText(status);
-  await expect(option(brewer, 'Save Schedule')).toBeEnabled();
+  await expect(brewer.option('Save Schedule')).toBeEnabled();
 }
 
 async function prepare(home: Levers, { udn }: Appliance) {
@@ -103,12 +103,12 @@ test('a week is stored, opens as it was, brews and reminds, and a day that is ta
   const brewer = await openBrewer(page, home);
   const { status, item } = brewer;
   await brewer.openDrawer();
-  await option(brewer, 'Save Schedule').tap();
+  await brewer.option('Save Schedule').tap();
   await expect(popup(page)).toContainText('select a day');
   await answer(page, 'OK');
-  await option(brewer, 'Thursday').tap();
+  await brewer.option('Thursday').tap();
   await turnWheels(item, '6', '30', 'am');
-  await option(brewer, 'Saturday').tap();
+  await brewer.option('Saturday').tap();
   await save(brewer, 'Tomorrow 6:30am');
   expect(await brewer.rules()).toEqual(['coffee-4', 'coffee-6', 'coffee-brewed', ...reminders]);
 
@@ -129,9 +129,9 @@ test('a week is stored, opens as it was, brews and reminds, and a day that is ta
 
   await prepare(home, brewer);
   await expect(status).toHaveText('Thursday 6:30am');
-  await option(brewer, 'Thursday').tap();
+  await brewer.option('Thursday').tap();
   await page.clock.runFor(TAP_PAUSE);
-  await option(brewer, 'Thursday').tap();
+  await brewer.option('Thursday').tap();
   await save(brewer, 'Saturday 6:30am');
   await moveTo(home, 4, 6, 30);
   expect(await brewer.has('mode')).toBe('3');
@@ -149,18 +149,18 @@ test('a week that could not be read cannot be saved over, until another try has 
 }) => {
   const brewer = await openBrewer(page, home);
   await brewer.openDrawer();
-  await option(brewer, 'Friday').tap();
+  await brewer.option('Friday').tap();
   await save(brewer, 'Friday 5:28am');
   await brewer.trouble('error', 'GetRules');
   await page.reload();
   await expect(brewer.status).toHaveText('Friday 5:28am');
   await brewer.openDrawer();
   await expect(brewer.item.getByRole('alert')).toContainText("couldn't be read");
-  await option(brewer, 'Thursday').tap();
-  await expect(option(brewer, 'Save Schedule')).toBeDisabled();
+  await brewer.option('Thursday').tap();
+  await expect(brewer.option('Save Schedule')).toBeDisabled();
 
   await brewer.trouble('none');
-  await option(brewer, 'Try again').tap();
+  await brewer.option('Try again').tap();
   await save(brewer, 'Tomorrow 5:28am');
   await expect(brewDays(brewer)).toHaveText(['Thu', 'Fri']);
 });
@@ -177,8 +177,8 @@ for (const [fault, status] of [
     const brewer = await openBrewer(page, home);
     await brewer.trouble(fault, 'SetRules');
     await brewer.openDrawer();
-    await option(brewer, 'Friday').tap();
-    await option(brewer, 'Save Schedule').tap();
+    await brewer.option('Friday').tap();
+    await brewer.option('Save Schedule').tap();
     await expect.poll(async () => JSON.stringify((await home.state()).calls)).toContain('"SetRules"');
     await page.clock.runFor(16_000);
     await expect(popup(page)).toContainText('Schedule cannot be saved');
@@ -186,7 +186,7 @@ for (const [fault, status] of [
     await expect(brewer.status).toHaveText(status);
 
     await brewer.trouble('none');
-    await option(brewer, 'Thursday').tap();
+    await brewer.option('Thursday').tap();
     await save(brewer, 'Tomorrow 5:28am');
     expect(await brewer.rules()).toEqual(['coffee-4', 'coffee-5', 'coffee-brewed', ...reminders]);
   });
@@ -197,7 +197,7 @@ test('the filter is told of only when that is wanted, also days later, and is re
 }) => {
   const brewer = await openWith(page, home, 'CoffeeMaker', { filterAdvise: '1' });
   await brewer.openDrawer();
-  await option(brewer, 'Water Filter Reminder').tap();
+  await brewer.option('Water Filter Reminder').tap();
   await expect(popup(page)).toBeHidden();
   await screen(page).getByRole('switch').tap();
   await answer(page, 'I Need Filters');

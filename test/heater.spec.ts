@@ -1,19 +1,5 @@
 import type { Page } from '@playwright/test';
-import {
-  type Appliance,
-  answer,
-  button,
-  moveTo,
-  openSchedule,
-  openWith,
-  option,
-  popup,
-  row,
-  save,
-  screen,
-  setTime,
-  times,
-} from './appliances.ts';
+import { type Appliance, answer, button, moveTo, openWith, popup, schedule, screen } from './appliances.ts';
 import { expect, test } from './fixtures.ts';
 import { sent } from './lookups.ts';
 
@@ -24,10 +10,10 @@ const panel = ({ item }: Appliance) => item.locator('.heaterOff span');
 
 async function storeSchedule(page: Page, heater: Appliance) {
   await heater.openDrawer();
-  await openSchedule(page, heater);
+  await heater.openSchedule();
   await button(page, 'Low').tap();
-  await save(page);
-  await expect(row(heater)).toContainText('05:28am');
+  await schedule(page).save();
+  await expect(heater.row).toContainText('05:28am');
 }
 
 const fahrenheit = { tempUnit: '1', temperature: '55', setTemperature: '40' };
@@ -53,22 +39,21 @@ for (const { locale, attributes, room, frost, shown, gets } of [
       await expect(heater.status).toHaveText(`Room ${room}°, Frost Protect`);
       await heater.openDrawer();
       await expect(heater.item.locator('.frostProtectActive b')).toHaveText(`${frost}°`);
-      await expect(option(heater, 'Eco')).toBeDisabled();
+      await expect(heater.option('Eco')).toBeDisabled();
 
       await heater.power.tap();
       await expect(setPoint(heater)).toHaveText(`${shown[0]}°`);
       await expect.poll(state).toEqual(['2', `${gets[0]}`]);
-      for (let step = 0; step < 3; step++) await option(heater, 'Cooler').tap();
+      for (let step = 0; step < 3; step++) await heater.option('Cooler').tap();
       await expect.poll(state).toEqual(['2', `${gets[1]}`]);
       await expect(setPoint(heater)).toHaveText(`${shown[1]}°`);
 
-      await openSchedule(page, heater);
-      await setTime(page, 'start', '10', '00', 'pm');
-      await setTime(page, 'end', '6', '00', 'am');
+      await heater.openSchedule();
+      await schedule(page).setTimes('10 00 pm', '6 00 am');
       await button(page, 'Eco').tap();
       await button(page, 'Warmer').tap();
-      await save(page);
-      await expect(row(heater)).toContainText('10:00pm');
+      await schedule(page).save();
+      await expect(heater.row).toContainText('10:00pm');
       expect(await heater.rules()).toEqual(['heat', ...warnings]);
       expect(JSON.stringify((await home.state()).calls)).toContain(
         '<when-days>monday,tuesday,wednesday,thursday,friday,saturday,sunday</when-days><when-time>79200<',
@@ -76,8 +61,8 @@ for (const { locale, attributes, room, frost, shown, gets } of [
 
       await page.reload();
       await heater.openDrawer();
-      await openSchedule(page, heater);
-      await expect(times(page)).toHaveText(['10:00pm', '6:00am']);
+      await heater.openSchedule();
+      await expect(schedule(page).times).toHaveText(['10:00pm', '6:00am']);
       await expect(button(page, 'Eco')).toHaveAttribute('aria-pressed', 'true');
       await expect(screen(page).locator('.tempDisplay')).toHaveText(`${shown[2]}°`);
       await moveTo(home, 4, 5);
@@ -86,8 +71,8 @@ for (const { locale, attributes, room, frost, shown, gets } of [
       expect(await state()).toEqual(['1', attributes.setTemperature]);
 
       await screen(page).getByRole('switch').tap();
-      await save(page);
-      await expect(row(heater).getByText('Off')).toBeVisible();
+      await schedule(page).save();
+      await expect(heater.row.getByText('Off')).toBeVisible();
       await moveTo(home, 4, 23);
       expect(await heater.has('mode')).toBe('1');
     });
@@ -104,7 +89,7 @@ test('it comes back from frost protection as it was, with a peek, and warms the 
   await page.clock.runFor(500);
   await heater.power.tap();
   await expect(setPoint(heater)).toBeVisible();
-  await expect(row(heater)).toBeHidden();
+  await expect(heater.row).toBeHidden();
   await expect.poll(() => heater.has('setTemperature')).toBe('72');
   expect(await sent(home)).toEqual([{ mode: 1 }, { mode: 3 }, { setTemperature: 72 }]);
   await home.advance(3600);
@@ -144,15 +129,15 @@ test('a refused set point goes back and says so once, and the top run mode shows
   const heater = await openWith(page, home, 'HeaterA', heating);
   await heater.openDrawer();
   await home.patchDevice(heater.udn, { fault: 'refuse' });
-  await option(heater, 'Warmer').tap();
-  await option(heater, 'Warmer').tap();
+  await heater.option('Warmer').tap();
+  await heater.option('Warmer').tap();
   await expect(setPoint(heater)).toHaveText('72°');
   await answer(page, 'Okay');
   await expect(setPoint(heater)).toHaveText('70°');
 
   await home.patchDevice(heater.udn, { fault: null, attributes: { runMode: '1' } });
   await expect(heater.item.locator('.tempPicker.disable')).toHaveText('85°');
-  await option(heater, 'Cooler').tap();
+  await heater.option('Cooler').tap();
   await expect(heater.item.locator('.tempPicker:not(.disable)')).toHaveText('84°');
   await expect.poll(() => heater.has('setTemperature')).toBe('84');
 });
@@ -167,7 +152,7 @@ test('a long press switches it off, and then neither a tap nor the schedule, onl
   await answer(page, 'Continue');
   await expect(panel(heater)).toHaveText('Power Off');
   await expect(heater.power).toBeHidden();
-  await expect(row(heater)).toBeHidden();
+  await expect(heater.row).toBeHidden();
   expect(await sent(home)).toEqual([{ mode: 0 }]);
   await moveTo(home, 4, 6);
   expect(await heater.has('mode')).toBe('0');
@@ -211,7 +196,7 @@ test('neither an unread schedule nor a refused save loses the stored one', async
   const heater = await openWith(page, home, 'HeaterA');
   await storeSchedule(page, heater);
   await heater.trouble('garbled', 'GetRules');
-  await openSchedule(page, heater);
+  await heater.openSchedule();
   await expect(button(page, 'Save')).toBeDisabled();
   await heater.trouble('refuse', 'SetRules');
   await button(page, 'Try again').tap();
@@ -225,7 +210,7 @@ test('neither an unread schedule nor a refused save loses the stored one', async
 
   await heater.trouble('none');
   await page.clock.runFor(500);
-  await save(page);
+  await schedule(page).save();
   await moveTo(home, 5, 6);
   expect(await heater.has('mode')).toBe('4');
   expect(await heater.rules()).toEqual(['heat', ...warnings]);

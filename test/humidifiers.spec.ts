@@ -1,17 +1,4 @@
-import {
-  answer,
-  button,
-  moveTo,
-  openSchedule,
-  openWith,
-  option,
-  popup,
-  row,
-  save,
-  screen,
-  setTime,
-  times,
-} from './appliances.ts';
+import { answer, button, moveTo, openWith, popup, schedule, screen } from './appliances.ts';
 import { expect, test } from './fixtures.ts';
 
 const warnings = ['humidifier-low', 'humidifier-refill'];
@@ -30,17 +17,17 @@ for (const { kind, top, topMode, medium, shop } of [
     await power.tap();
     await expect(status).toHaveText(`Humidity: 41%, ${top}`);
     await expect.poll(setting).toEqual([topMode, '1']);
-    await expect(option(humidifier, '60%')).toBeHidden();
-    await option(humidifier, 'Med').tap();
+    await expect(humidifier.option('60%')).toBeHidden();
+    await humidifier.option('Med').tap();
     await humidifier.openDrawer();
-    await option(humidifier, '60%').tap();
+    await humidifier.option('60%').tap();
     await expect.poll(setting).toEqual([medium, '3']);
     await power.tap();
     await expect(power).toHaveClass(/powerState-0/);
 
     await page.reload();
     await humidifier.openDrawer();
-    await expect(option(humidifier, 'Med')).toHaveAttribute('aria-pressed', 'true');
+    await expect(humidifier.option('Med')).toHaveAttribute('aria-pressed', 'true');
     await power.tap();
     await expect.poll(setting).toEqual([medium, '3']);
   });
@@ -55,20 +42,19 @@ for (const { kind, top, topMode, medium, shop } of [
       return humidifier.has('fanMode');
     };
     await humidifier.openDrawer();
-    await expect(row(humidifier).getByText('Off')).toBeVisible();
-    await openSchedule(page, humidifier);
-    await setTime(page, 'start', '10', '00', 'pm');
-    await setTime(page, 'end', '2', '00', 'am');
+    await expect(humidifier.row.getByText('Off')).toBeVisible();
+    await humidifier.openSchedule();
+    await schedule(page).setTimes('10 00 pm', '2 00 am');
     await button(page, 'Med').tap();
     await button(page, 'Monday').tap();
-    await save(page);
-    await expect(row(humidifier)).toContainText('10:00 pm, Today');
+    await schedule(page).save();
+    await expect(humidifier.row).toContainText('10:00 pm, Today');
 
     await page.reload();
     await humidifier.openDrawer();
-    await openSchedule(page, humidifier);
-    await expect(screen(page).locator('.daySelect')).toHaveText(['Mon', 'Wed']);
-    await expect(times(page)).toHaveText(['10:00pm', '2:00am']);
+    await humidifier.openSchedule();
+    await expect(schedule(page).days).toHaveText(['Mon', 'Wed']);
+    await expect(schedule(page).times).toHaveText(['10:00pm', '2:00am']);
     await expect(button(page, 'Med')).toHaveAttribute('aria-pressed', 'true');
     await button(page, 'Cancel').tap();
     expect([await modeAt(4, 1), await modeAt(4, 2), await modeAt(1, 22), await modeAt(3, 10)]).toEqual([
@@ -78,9 +64,9 @@ for (const { kind, top, topMode, medium, shop } of [
       '0',
     ]);
 
-    await openSchedule(page, humidifier);
+    await humidifier.openSchedule();
     await button(page, 'Wednesday').tap();
-    await save(page);
+    await schedule(page).save();
     expect(await humidifier.rules()).toEqual(['humi-1', ...warnings]);
     expect(await modeAt(3, 23)).toBe('0');
   });
@@ -108,14 +94,14 @@ test("saving today's run starts it at once, but not when the schedule is off", a
   const humidifier = await openWith(page, home, 'Humidifier');
   await humidifier.openDrawer();
   for (const _ of ['new', 'stored']) {
-    await openSchedule(page, humidifier);
-    await save(page);
+    await humidifier.openSchedule();
+    await schedule(page).save();
   }
   expect(await humidifier.has('fanMode')).toBe('0');
 
-  await openSchedule(page, humidifier);
+  await humidifier.openSchedule();
   await button(page, 'Low').tap();
-  await save(page);
+  await schedule(page).save();
   await expect.poll(() => humidifier.has('fanMode')).toBe('2');
 });
 

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { type Appliance, answer, button, openWith, option, popup, screen } from './appliances.ts';
+import { type Appliance, answer, button, openWith, popup, screen } from './appliances.ts';
 import { expect, test } from './fixtures.ts';
 import { sent } from './lookups.ts';
 import { turnWheels } from './wheels.ts';
@@ -9,7 +9,7 @@ const cooking = { mode: '52', time: '90', cookedTime: '30' };
 
 async function openTimer(page: Page, cooker: Appliance, name: string) {
   await cooker.openDrawer();
-  await option(cooker, name).tap();
+  await cooker.option(name).tap();
   await expect(timer(page)).toBeVisible();
 }
 
@@ -91,8 +91,8 @@ test('a meal is timed, cooks down, is kept warm, and its timer is reset', async 
   await home.advance(130 * 60);
   await expect(status).toHaveText('Warm time left: 5h 0m');
   await expect(item.locator('.mealSet')).toBeHidden();
-  await option(cooker, 'Reset Timer').tap();
-  await expect(option(cooker, 'Set Timer')).toBeVisible();
+  await cooker.option('Reset Timer').tap();
+  await expect(cooker.option('Set Timer')).toBeVisible();
   await expect.poll(() => cooker.has('time')).toBe('0');
   await expect(status).toHaveText('On for 3h 15m');
 });
