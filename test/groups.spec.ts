@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, type Levers, test } from './fixtures.ts';
-import { button } from './lookups.ts';
+import { button, power } from './lookups.ts';
 
 const BRIDGE = 'uuid:Bridge-1_0-231447B0100601';
 const udnOf = (name: string) => `BULB${name}`;
@@ -369,6 +369,28 @@ test('the group follows another phone, also when a bulb leaves and comes back', 
   await expect(rows(page)).toHaveText(['A', 'B']);
   await regroup('', '');
   await shows(page, 'Plug A B');
+});
+
+test('the tile never shows the state of a bulb that has left or is away', async ({ page, home }) => {
+  await open(page, home, 'ABCD', { Hall: 'ABCD' });
+  const light = async (name: string) => {
+    await home.patchDevice(udnOf(name), { attributes: { onOff: '1', levelControl: '51:0' } });
+    await expect(power(page, 'Hall')).toBeChecked();
+  };
+  const expectDark = async () => {
+    await expect(power(page, 'Hall')).not.toBeChecked();
+    await expect(item(page, 'Hall').locator('.dimValue')).toHaveText('100%');
+  };
+  await expectDark();
+  await light('D');
+  await home.regroup({ groupID: 'idHall', groupName: 'Hall', deviceID: [...'ABC'].map(udnOf) });
+  await expectDark();
+  await light('A');
+  await home.patchDevice(udnOf('A'), { properties: { isDiscovered: 'false' } });
+  await expectDark();
+  await page.reload();
+  await expect(item(page, 'Hall').getByText('1 unavailable device')).toBeVisible();
+  await expectDark();
 });
 
 test("the tile shows its bulbs' firmware update, and misses none of them meanwhile", async ({

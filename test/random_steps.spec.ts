@@ -2,6 +2,7 @@
 import type { Page } from '@playwright/test';
 import fc from 'fast-check';
 import type { Control } from '../home/control.ts';
+import type { DeviceRecord } from '../home/devices/device.ts';
 import type { Snapshot } from '../home/home.ts';
 import { expect, type Levers, test } from './fixtures.ts';
 
@@ -89,32 +90,43 @@ const shownBy = (page: Page) =>
         const status = item
           .querySelector('.row-tile .status')
           ?.textContent.replace(/\d+(:\d+| ?[hms])\b/g, '#');
-        // Of bulbs that differ, a group shows the brightness of whichever spoke last.
-        const state = item.matches('.isGroup') ? { power } : { power, status };
-        return [item.dataset['udn']!, { name, isAbsent, ...(!isAbsent && state) }];
+        return [item.dataset['udn']!, { name, isAbsent, ...(!isAbsent && { power, status }) }];
       }),
     ),
   );
 
+const oneOf = (texts: string[]) => expect.stringMatching(`^(${texts.join('|')})$`);
+
 /** The tiles that a home has, with what can be said of them without knowing their kinds. */
 function tilesOf({ devices, deviceLevers }: Snapshot) {
+  const keyOf = ({ information, properties }: DeviceRecord) => properties.groupID || information.udn;
+  const positionOf = ({ information }: DeviceRecord, lever: string) =>
+    deviceLevers[information.udn]![lever]?.position;
+  const isThere = ({ properties, attributes }: DeviceRecord) =>
+    properties.isDiscovered === 'true' && attributes.onLine !== 'false';
+  // A heater that only guards against frost counts as off.
+  const isGuarding = ({ information, attributes }: DeviceRecord) =>
+    information.productType.startsWith('Heater') && attributes.mode === '1';
+  const isOn = (device: DeviceRecord) => positionOf(device, 'power') && !isGuarding(device);
+
   const tiles: Record<string, object> = {};
-  for (const { information, properties, attributes } of devices) {
-    if (information.productType === 'Bridge') continue;
-    // A heater that only guards against frost counts as off.
-    const isGuarding = information.productType.startsWith('Heater') && attributes.mode === '1';
-    const isOn = isGuarding ? false : deviceLevers[information.udn]!.power?.position;
-    const isAbsent = properties.isDiscovered !== 'true';
-    tiles[properties.groupID || information.udn] = properties.groupID
-      ? { name: properties.groupName }
-      : {
-          name: expect.stringContaining(properties.friendlyName!),
-          isAbsent,
-          ...(isOn !== undefined && !isAbsent && { power: String(isOn) }),
-        };
+  for (const device of devices) {
+    if (device.information.productType === 'Bridge') continue;
+    const there = devices.filter(one => keyOf(one) === keyOf(device) && isThere(one));
+    const has = (lever: string) => there.length && positionOf(device, lever) !== undefined;
+    tiles[keyOf(device)] = {
+      name: expect.stringContaining(device.properties.groupName || device.properties.friendlyName!),
+      isAbsent: !there.length,
+      ...(has('power') && { power: oneOf(there.map(one => `${isOn(one)}`)) }),
+      ...(has('brightness') && { status: oneOf(there.map(one => `${positionOf(one, 'brightness')}%`)) }),
+    };
   }
   return tiles;
 }
+
+/** Of bulbs that differ, a group shows whichever spoke last, and a page that has heard none of them the first. */
+const withoutGroups = (tiles: Record<string, object>) =>
+  Object.fromEntries(Object.entries(tiles).filter(([key]) => !/^\d+$/.test(key)));
 
 for (const seed of SEEDS)
   test(`after random steps every tile shows what the home says: seed ${seed}`, async ({
@@ -142,6 +154,8 @@ for (const seed of SEEDS)
     }
 
     await home.patch({ network: 'Home' });
+    // A jump of the clock sends what was waiting to be sent only at its end, where the wait for the answer begins.
+    await pass(page, home, PATIENCE);
     await pass(page, home, PATIENCE);
     // A device whose answer was lost counts as absent until it is heard from. Its report repeats no values.
     for (const udn of Object.keys((await home.state()).deviceFaults))
@@ -156,6 +170,6 @@ for (const seed of SEEDS)
       const [shown, tiles] = [await shownBy(page), tilesOf(await home.state())];
       expect(Object.keys(shown).sort()).toEqual(Object.keys(tiles).sort());
       expect(shown).toMatchObject(tiles);
-      expect(shown).toEqual(await shownBy(fresh));
+      expect(withoutGroups(shown)).toEqual(withoutGroups(await shownBy(fresh)));
     }).toPass({ timeout: 15_000 });
   });

@@ -54,7 +54,10 @@ export default class Group extends PlainView implements GroupView {
   override initialize({ extendedOptions }: WidgetOptions): void {
     const { sandbox } = this;
     this.record = extendedOptions as unknown as DeviceRecord;
-    this.members = new Members(sandbox, () => this.updateCounts());
+    this.members = new Members(sandbox, () => {
+      this.updateCounts();
+      this.correctState();
+    });
     this.groupList = new GroupList({ sandbox, parent: this, collection: this.members.models });
     this.turn = Promise.resolve();
     this.$el.addClass(this.name);
@@ -126,6 +129,12 @@ export default class Group extends PlainView implements GroupView {
       count ? this.i18n('dalu_lighting:unavailable.devices', null, { count }) : '',
     );
     if (models.length) this.masterModel?.report({ isDiscovered: count < models.length });
+  }
+
+  /** The tile shows the bulb that spoke last, but not beyond that bulb's going. */
+  private correctState(): void {
+    const master = this.masterModel;
+    master?.report(this.members.corrections(master));
   }
 
   private renderGroupList(): void {

@@ -1,9 +1,10 @@
 import Backbone from 'backbone';
 import $ from 'jquery';
+import { partition, pick } from 'underscore';
 import type { Sandbox } from '../../../js/app/imra/sandbox.ts';
 import type { Model } from '../../../js/app/plugins/model.ts';
 import { codes, readCode } from '../../../js/common/constants/firmware.ts';
-import type { DeviceRecord } from '../../../js/common/device_record.ts';
+import type { DeviceRecord, Values } from '../../../js/common/device_record.ts';
 import { isTrue } from '../../../js/common/flags.ts';
 
 /** A bulb is away for a good reason while it downloads or installs firmware. */
@@ -33,6 +34,7 @@ export class Members {
   private readonly members = new Map<string, { record: DeviceRecord; sandbox?: Sandbox }>();
   /** Those that have stayed away beyond their update. */
   private readonly overdue = new WeakSet<Model>();
+  private readonly former: Model[] = [];
 
   constructor(
     private readonly group: Sandbox,
@@ -62,6 +64,17 @@ export class Members {
   get unavailable(): number {
     const isExcused = (model: Model) => isUpdating(model) && !this.overdue.has(model);
     return this.models.filter(model => !isTrue(model.get('isDiscovered')) && !isExcused(model)).length;
+  }
+
+  /** What a bulb that is there has reported, for those values of the master that only absent and former ones have. */
+  corrections(master: Model): Values {
+    const [present, away] = partition(this.models.models, model => isTrue(model.get('isDiscovered')));
+    const reported = this.members.get(present[0]?.get('udn'))?.record.deviceCapabilities ?? {};
+    const isStale = (name: string) => {
+      const agrees = (model: Model) => String(model.get(name)) === String(master.get(name));
+      return [...away, ...this.former].some(agrees) && !present.some(agrees);
+    };
+    return pick(reported, Object.keys(reported).filter(isStale));
   }
 
   /** Resolves with the member's sandbox, not before the master is there; with none if it was in already or has left. */
@@ -94,7 +107,7 @@ export class Members {
     const { sandbox } = this.members.get(udn) ?? {};
     this.members.delete(udn);
     delete this.group.sandboxes[udn];
-    if (sandbox) this.models.remove(sandbox.model);
+    if (sandbox) this.former.push(this.models.remove(sandbox.model));
     sandbox?.stop();
     this.changed();
   }
