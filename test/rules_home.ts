@@ -2,8 +2,8 @@
 import { beforeEach } from 'vitest';
 import type { Surroundings } from '../home/home.ts';
 import { timeout } from '../www/js/common/constants/timeout.ts';
-import { session } from '../www/js/common/storage.ts';
 import { fetchRules } from '../www/js/rules/delivery/file.ts';
+import { ruleSession } from '../www/js/rules/store/storage.ts';
 import { openHome } from './simulated_home.ts';
 
 export const home = await openHome('lived_in');
@@ -50,7 +50,7 @@ export const ways = {
   'away, by calendars': () => home.patch({ network: 'Remote_Mobile' }),
   'away, by the file alone': async () => {
     await home.patch({ network: 'Remote_WiFi' });
-    session.FIRMWARE_VERSION_DATA.set([]);
+    ruleSession.FIRMWARE_VERSION_DATA.set([]);
   },
 };
 

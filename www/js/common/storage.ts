@@ -2,14 +2,8 @@
  * Every entry that the app keeps in the web view's storage, each with one typed accessor.
  *
  * Session entries carry state from page to page and end with the app; local entries outlive it.
- * Add an entry here before you use it anywhere.
+ * Add an entry here before you use it anywhere. Those that only the rules read are in `rules/store/storage.ts`.
  */
-import type { Recipient, RemoteDevice } from '../rules/model/cloud_lists.ts';
-import type { FirmwareList } from '../rules/model/firmware.ts';
-import type { RuleRecord } from '../rules/model/record.ts';
-import type { ListedRow, StoredRule } from '../rules/model/rows.ts';
-import type { Unsent } from '../rules/model/unsent.ts';
-import type { KnownDevice } from '../rules/screens/known_devices.ts';
 import type { NetworkLoss, NetworkType } from './constants/network.ts';
 import {
   type AccessPoint,
@@ -29,10 +23,10 @@ export interface Entry<Value> {
 }
 
 type Area = () => Storage;
-const sessionArea: Area = () => sessionStorage;
-const localArea: Area = () => localStorage;
+export const sessionArea: Area = () => sessionStorage;
+export const localArea: Area = () => localStorage;
 
-const text = <Value extends string = string>(area: Area, key: string): Entry<Value> => ({
+export const text = <Value extends string = string>(area: Area, key: string): Entry<Value> => ({
   key,
   get: () => area().getItem(key) as Value | null,
   set: value => area().setItem(key, value),
@@ -40,7 +34,7 @@ const text = <Value extends string = string>(area: Area, key: string): Entry<Val
 });
 
 /** What has another shape counts as missing: an older version of the app may have left it. */
-const json = <Value>(area: Area, key: string, fits: Shape): Entry<Value> => ({
+export const json = <Value>(area: Area, key: string, fits: Shape): Entry<Value> => ({
   key,
   get: () => {
     const stored = area().getItem(key);
@@ -57,12 +51,6 @@ const json = <Value>(area: Area, key: string, fits: Shape): Entry<Value> => ({
 });
 
 type Flag = 'true' | 'false';
-
-const remoteList = <Device = RemoteDevice>(key: string) =>
-  json<Device[]>(sessionArea, key, listOf(recordWith({ udn: isText, pluginId: isText, macAddress: isText })));
-
-const ruleRecord = (key: string) =>
-  json<RuleRecord>(sessionArea, key, recordWith({ When: isRecord, Devices: recordOf(isRecord) }));
 
 const isDevice = recordWith({ information: recordWith({ udn: isText }), properties: isRecord });
 
@@ -123,12 +111,6 @@ export const session = {
   SFW_DEVICE_LIST: json<Record<string, object>>(sessionArea, 'SFW_DEVICE_LIST', recordOf(isRecord)),
   /** The same without the inactive ones. */
   LOCAL_DEVICE_LIST: json<Record<string, object>>(sessionArea, 'LOCAL_DEVICE_LIST', recordOf(isRecord)),
-  /** What the rule pages call them. */
-  KNOWN_DEVICES: json<Record<string, KnownDevice>>(
-    sessionArea,
-    'KNOWN_DEVICES',
-    recordOf(recordWith({ name: isText })),
-  ),
   HEATER_EXISTS: text<Flag>(sessionArea, 'HEATER_EXISTS'),
   /** A bridge is there, so bulbs can be added. */
   BridgePresent: text<Flag>(sessionArea, 'BridgePresent'),
@@ -147,6 +129,8 @@ export const session = {
   initGetUpdates: text<'true'>(sessionArea, 'initGetUpdates'),
   /** Remote access was switched, so a search is due. */
   remoteChanged: text(sessionArea, 'remoteChanged'),
+  /** The person comes from saving a rule that waits for it. */
+  FROM_SAVE_RULE_PAGE: json<'fromSaveRulepage'>(sessionArea, 'FROM_SAVE_RULE_PAGE', isText),
   firmwareUpdateAvailable: text<'true'>(sessionArea, 'firmwareUpdateAvailable'),
   /** Some device that it is for can be reached. */
   showFirmwareUpdateAvailable: text<Flag>(sessionArea, 'showFirmwareUpdateAvailable'),
@@ -201,73 +185,6 @@ export const session = {
     listOf(recordWith({ id: isText, modelCode: isText, name: isText })),
   ),
   REDIRECT_LED_SETUP_GLOBAL_PAGE: text(sessionArea, 'REDIRECT_LED_SETUP_GLOBAL_PAGE'),
-
-  // The rule under edit. rules/editing/draft.ts sets and clears these.
-  RULE_NEW: ruleRecord('NEW_RULE'),
-  /** A stored rule as it was opened. */
-  RULE_OBJ_BEFORE_EDIT: ruleRecord('RULE_OBJ_BEFORE_EDIT'),
-  /** Its `RuleType`; for a notification of power "notify_power_sensing_rule", or "edit_notify_rule". */
-  RULE_TYPE: json<string>(sessionArea, 'DALU_RULE', isText),
-  /** "1" for Away mode. */
-  HOUSE_SITTER_CHECK: text<'0' | '1'>(sessionArea, 'HOUSE_SITTER_CHECK'),
-  isEdit: text<'edit_timer_or_simple_rule'>(sessionArea, 'isEdit'),
-  isEditNotificationRule: text<'edit_notification_rule'>(sessionArea, 'isEditNotificationRule'),
-  /** The kind of a notification; none of them for power. */
-  GCM_SENSOR: text<'0' | '1'>(sessionArea, 'GCM_SENSOR'),
-  GCM_VANTOR_SENSOR: text<'0' | '1'>(sessionArea, 'GCM_VANTOR_SENSOR'),
-  GCM_KEYCHAIN_PRESENCE: text<'0' | '1'>(sessionArea, 'GCM_KEYCHAIN_PRESENCE'),
-  GCM_DOOR_WINDOW: text<Flag>(sessionArea, 'GCM_DOOR_WINDOW'),
-  /** The rule was suggested as a first one, and begins with a sensor. */
-  INITIAL_RULE_TAPPED: text<Flag>(sessionArea, 'INITIAL_RULE_TAPPED'),
-  /** The device that a sub-page is about. */
-  CURRENT_DEVICE: text(sessionArea, 'CURRENT_DEVICE'),
-  CURRENT_DEVICE_NAME: text(sessionArea, 'FRIENDLY_NAME'),
-
-  // Rules
-  /** The id of the rule whose details are shown. */
-  SELECTED_RULE: text(sessionArea, 'SELECTED_RULE'),
-  /** The rule that was just saved or enabled overlaps Away mode. The list says so, and removes it. */
-  away_conflict: text<'1'>(sessionArea, 'away_conflict'),
-  /** What the rule lists show. It is written whenever the file was read or changed. */
-  RULES_DATA: json<ListedRow[]>(sessionArea, 'RULES_DATA', listOf(isRecord)),
-  /** With `LAST_ENTRY_VALUE` in it, the shell is left to push the weeks that it builds. */
-  LAST_ENTRY: text(sessionArea, 'LAST_ENTRY'),
-  /** The last download of the rules file failed: the devices may hold rules that the phone's lacks. */
-  rulesMayBeBehind: json<boolean>(sessionArea, 'rulesMayBeBehind', isBoolean),
-  FIRMWARE_VERSION_DATA: json<FirmwareList>(
-    sessionArea,
-    'FIRMWARE_VERSION',
-    listOf(recordWith({ udn: isText })),
-  ),
-  /** Some device at home can't follow the sun. */
-  Unsupported_SRSS_FW: text<'1'>(sessionArea, 'Unsupported_SRSS_FW'),
-
-  // Where the rule pages lead
-  /** Away from home: to the chooser, once. */
-  RULES_REMOTE_MODE: text<Flag>(sessionArea, 'RULES_REMOTE_MODE'),
-  create_rule: text<'1'>(sessionArea, 'create_rule'),
-  /** To the device list instead of the rule list. */
-  DeviceList: text<'1'>(sessionArea, 'DeviceList'),
-  /** A module's type was changed: to the device list, once. */
-  EDIT_DEVICE_TYPE_CHANGED: json<boolean>(sessionArea, 'EDIT_DEVICE_TYPE_CHANGED', isBoolean),
-  /** To the firmware update that waits for the save, which is told where the person comes from. */
-  PENDING_FIRMWARE: json<'pendingFirmware'>(sessionArea, 'PENDING_FIRMWARE', isText),
-  FROM_SAVE_RULE_PAGE: json<'fromSaveRulepage'>(sessionArea, 'FROM_SAVE_RULE_PAGE', isText),
-
-  // The home as the cloud service lists it, for the rule pages
-  REMOTE_CALL_NETWORKTYPE: json<string>(sessionArea, 'SET_REMOTE_NETWORKTYPE', isText),
-  REMOTE_CALL_ENABLE: json<boolean>(sessionArea, 'SET_REMOTE_ENABLE', isBoolean),
-  SWITCH_DATA: remoteList('SWITCH_DATA'),
-  /** Motion sensors and cameras. */
-  SENSOR_DATA: remoteList('SENSOR_DATA'),
-  NEST_DATA: remoteList('NEST_DATA'),
-  ORLANT_DATA: remoteList('ORLANT_DATA'),
-  VANTOR_DATA: remoteList('VANTOR_DATA'),
-  LED_BRIDGE_UDN: remoteList<Recipient>('LED_BRIDGE_UDN'),
-  LED_DATA: remoteList('LED_DATA'),
-  PIR_DATA: remoteList('PIR_DATA'),
-  FOB_DATA: remoteList('FOB_DATA'),
-  DWSENSOR_DATA: remoteList('DWSENSOR_DATA'),
 
   // The More menu and its pages
   /** The bulbs' setup was opened from the menu, for a bridge that needs no setup of its own. */
@@ -382,18 +299,6 @@ export const local = {
   listedDevices: json<Record<string, DeviceRecord>>(localArea, 'listedDevices', recordOf(isDevice)),
   /** When each device was first cached or last on that list, in milliseconds, by its key in the device cache. */
   discoveredDevices: json<Record<string, number>>(localArea, 'dalu-discovered-devices', recordOf(isNumber)),
-
-  /** Rules, as they were and as they became, whose change hasn't reached all their devices. */
-  undeliveredRules: json<StoredRule[]>(
-    localArea,
-    'undeliveredRules',
-    listOf(recordWith({ RuleID: isText, rows: listOf(isRecord) })),
-  ),
-  unsentRules: json<Unsent>(
-    localArea,
-    'unsentRules',
-    recordWith({ gone: listOf(isRecord), made: listOf(isRecord) }),
-  ),
 
   /** The next setup passes this wish on to the shell, which keeps the Wi-Fi settings themselves. */
   REMEMBER_WIFI_SETTINGS: text<'true'>(localArea, 'REMEMBER_WIFI_SETTINGS'),

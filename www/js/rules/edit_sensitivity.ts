@@ -1,11 +1,11 @@
 /** How much motion a motion rule waits for. */
 import { items } from '../../lang/lang.ts';
 import { filePath } from '../common/pages.ts';
-import { session } from '../common/storage.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { markup } from '../page/element.ts';
 import { card, choiceRow } from '../page/rows.ts';
 import { draw, startForm, withRecord } from './screens/form.ts';
+import { ruleSession } from './store/storage.ts';
 
 const sensitivities = [
   ['100', items.VeryHigh, items.Immediate],
@@ -23,8 +23,8 @@ withRecord(record => {
   let SelectedSensorsValue = `${record.SelectedSensorsValue ?? '75'}`;
 
   function confirm(): void {
-    session.RULE_NEW.set({ ...record, SelectedSensorsValue });
-    const editor = editors[session.RULE_TYPE.get() ?? ''];
+    ruleSession.RULE_NEW.set({ ...record, SelectedSensorsValue });
+    const editor = editors[ruleSession.RULE_TYPE.get() ?? ''];
     if (editor) daluUtil.loadUrl(editor);
   }
 

@@ -1,7 +1,6 @@
 /** The list of rules. It is drawn from the session, before the shell has said a word. */
 import { items } from '../../lang/lang.ts';
 import { filePath } from '../common/pages.ts';
-import { session } from '../common/storage.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { button, element, icon, iconButton, make, markup } from '../page/element.ts';
 import { startPage } from '../page/frame.ts';
@@ -11,11 +10,12 @@ import { kindOf, kinds } from './model/kind_table.ts';
 import { isEnabled, listedRules, type StoredRule } from './model/rows.ts';
 import { arrive } from './screens/hub.ts';
 import { ruleCard } from './screens/summary.ts';
+import { ruleSession } from './store/storage.ts';
 
 const add = () => daluUtil.loadUrl(filePath.CREATE_RULE);
 
 function showDetails(rule: StoredRule): void {
-  session.SELECTED_RULE.set(rule.RuleID);
+  ruleSession.SELECTED_RULE.set(rule.RuleID);
   daluUtil.loadUrl(kinds[kindOf(rule) ?? 'schedule'].pages.details);
 }
 
@@ -37,8 +37,8 @@ const noRules = () =>
   );
 
 function tellOfAwayMode(): void {
-  if (!session.away_conflict.get()) return;
-  session.away_conflict.remove();
+  if (!ruleSession.away_conflict.get()) return;
+  ruleSession.away_conflict.remove();
   void tellPerson({
     title: items.House_Sitter,
     text: items.AwayModeConflictExistRules,
@@ -66,6 +66,6 @@ startPage({
   onDeviceReady: arrive,
 });
 
-const rows = session.RULES_DATA.get();
+const rows = ruleSession.RULES_DATA.get();
 if (rows) show(listedRules(rows));
 else daluUtil.loadUrl(filePath.RULES);

@@ -1,6 +1,5 @@
 /** The editor of notification rules: each device has a drawer of the events that it can tell of. */
 import { items } from '../../lang/lang.ts';
-import { session } from '../common/storage.ts';
 import { iconButton, make, markup } from '../page/element.ts';
 import { linkRow, textRow } from '../page/rows.ts';
 import { sortJSONArray } from '../util/text.ts';
@@ -13,6 +12,7 @@ import { iconOf, nameOf } from './screens/known_devices.ts';
 import { startNotifyEditor } from './screens/notify_editor.ts';
 import { pickPeriod } from './screens/pickers.ts';
 import { eventText, line, say } from './screens/words.ts';
+import { ruleSession } from './store/storage.ts';
 
 const listed = ({ devices }: Editor): Offered[] => sortJSONArray([...devices], 'name');
 
@@ -81,8 +81,8 @@ function devicesSection(editor: Editor): HTMLElement[] {
 /** A suggested first rule begins with the first sensor. */
 function prepare(editor: Editor): RuleRecord {
   const { record } = editor;
-  if (session.INITIAL_RULE_TAPPED.get() !== 'true') return record;
-  session.INITIAL_RULE_TAPPED.set('false');
+  if (ruleSession.INITIAL_RULE_TAPPED.get() !== 'true') return record;
+  ruleSession.INITIAL_RULE_TAPPED.set('false');
   const [first] = listed(editor);
   if (!first || record.kind === 'notifyPower' || record.kind === 'notifyModule') return record;
   return setEvent(record, listed(editor), first, `${eventsOf(record.kind)[0]![1]}`);

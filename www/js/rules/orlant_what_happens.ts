@@ -4,7 +4,6 @@ import { ask } from '../common/bridge.ts';
 import { actions } from '../common/constants/actions.ts';
 import { ruleAction } from '../common/constants/rules.ts';
 import { plugins } from '../common/constants/services.ts';
-import { session } from '../common/storage.ts';
 import { button, make, markup } from '../page/element.ts';
 import { card, choiceRow, linkRow, setValue, textRow } from '../page/rows.ts';
 import { reportError } from '../util/log.ts';
@@ -17,6 +16,7 @@ import { draw, startForm, withRecord } from './screens/form.ts';
 import { iconOf } from './screens/known_devices.ts';
 import { pickPeriod } from './screens/pickers.ts';
 import { periodText } from './screens/words.ts';
+import { ruleSession } from './store/storage.ts';
 
 const { ON, OFF } = ruleAction;
 
@@ -33,8 +33,8 @@ function entryOf(state: DrawerState, period: number): DeviceEntry {
 }
 
 withRecord(record => {
-  const id = session.CURRENT_DEVICE.get() ?? '';
-  const FName = session.CURRENT_DEVICE_NAME.get() ?? '';
+  const id = ruleSession.CURRENT_DEVICE.get() ?? '';
+  const FName = ruleSession.CURRENT_DEVICE_NAME.get() ?? '';
   if (!id) return showEditor(record);
 
   const before = record.Devices[id];

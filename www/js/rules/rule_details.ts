@@ -1,6 +1,5 @@
 /** One stored rule of any kind: what it does, and the ways to edit, pause and delete it. */
 import { items } from '../../lang/lang.ts';
-import { session } from '../common/storage.ts';
 import { escapeMarkup } from '../common/text.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { button, element, markup } from '../page/element.ts';
@@ -9,10 +8,10 @@ import { tellPerson } from '../page/popup.ts';
 import { card, textRow } from '../page/rows.ts';
 import { editRule } from './editing/draft.ts';
 import { deleteRule, disableRule, enableRule } from './editing/save.ts';
-import { isNotification } from './model/kinds.ts';
 import { messageAsTyped } from './model/notification.ts';
 import { type RuleRecord, sensorsOf } from './model/record.ts';
 import { isEnabled, type StoredRule, shownName } from './model/rows.ts';
+import { isNotification } from './model/rule_types.ts';
 import { toRecord } from './model/stored.ts';
 import { busyWith, footer, section, stepBack } from './screens/form.ts';
 import { hubPage } from './screens/hub.ts';
@@ -20,6 +19,7 @@ import { iconOf, nameOf } from './screens/known_devices.ts';
 import { ruleCard } from './screens/summary.ts';
 import { awayStateText, entryText, line, say, spanText, triggerText } from './screens/words.ts';
 import { getRulesListFromDB } from './store/read.ts';
+import { ruleSession } from './store/storage.ts';
 
 const leave = () => daluUtil.loadUrl(hubPage());
 
@@ -88,7 +88,7 @@ function show(rule: StoredRule): void {
 
 async function load(): Promise<void> {
   const file = await getRulesListFromDB().catch(daluUtil.reportError);
-  const rule = file?.rules.find(({ RuleID }) => RuleID === session.SELECTED_RULE.get());
+  const rule = file?.rules.find(({ RuleID }) => RuleID === ruleSession.SELECTED_RULE.get());
   if (rule) return show(rule);
   if (!file) await daluUtil.showAlertMsg(items.RulesNotOpened);
   leave();

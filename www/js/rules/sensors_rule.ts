@@ -2,7 +2,6 @@
 import { items } from '../../lang/lang.ts';
 import { DELIMITER_COMMA } from '../common/constants/rules.ts';
 import { filePath } from '../common/pages.ts';
-import { session } from '../common/storage.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { markup } from '../page/element.ts';
 import { linkRow } from '../page/rows.ts';
@@ -19,6 +18,7 @@ import {
 } from './screens/editor.ts';
 import { section } from './screens/form.ts';
 import { say } from './screens/words.ts';
+import { ruleSession } from './store/storage.ts';
 
 function setSensor(record: RuleRecord, id: string, isChosen: boolean): RuleRecord {
   const others = sensorsOf(record).filter(other => other !== id);
@@ -28,7 +28,7 @@ function setSensor(record: RuleRecord, id: string, isChosen: boolean): RuleRecor
 function sensitivityRow({ record }: Editor): HTMLElement {
   const value = say(daluUtil.returnSensorStrength(record.SelectedSensorsValue ?? ''));
   return linkRow({ id: 'sensitivity', label: markup(items.Sensitivity), value }, () => {
-    session.RULE_TYPE.set(isEditing(record) ? 'edit_sensor_rule' : 'sensor_rule');
+    ruleSession.RULE_TYPE.set(isEditing(record) ? 'edit_sensor_rule' : 'sensor_rule');
     daluUtil.loadUrl(filePath.EDIT_SENSITIVITY);
   });
 }

@@ -17,6 +17,7 @@ import { holdPage, whenFree } from '../util/hold.ts';
 import type { FirmwareList } from './model/firmware.ts';
 import { findDevices } from './screens/devices.ts';
 import { deviceLists, remember } from './screens/known_devices.ts';
+import { ruleSession } from './store/storage.ts';
 
 /** What the device list tells of a device or a group. */
 interface Listed {
@@ -39,14 +40,14 @@ function keepDeviceList(): void {
 }
 
 async function prepareAtHome(): Promise<void> {
-  session.REMOTE_CALL_NETWORKTYPE.remove();
-  session.REMOTE_CALL_ENABLE.remove();
+  ruleSession.REMOTE_CALL_NETWORKTYPE.remove();
+  ruleSession.REMOTE_CALL_ENABLE.remove();
   deviceTabPlugin.execute(null, null, actions.STOP_DEVICE_LISTENERS);
 }
 
 async function prepareAway(): Promise<void> {
   const firmware = ask<FirmwareList>(plugins.APP, actions.GET_FW_VERSION).then(
-    session.FIRMWARE_VERSION_DATA.set,
+    ruleSession.FIRMWARE_VERSION_DATA.set,
     daluUtil.reportError,
   );
   // Without its lists the phone is still away, and the editors mustn't ask the shell.
@@ -63,7 +64,7 @@ async function enter(): Promise<boolean> {
   const prepared = isRemoteModeEnabled ? prepareAway() : prepareAtHome();
 
   keepDeviceList();
-  session.RULES_REMOTE_MODE.set('true');
+  ruleSession.RULES_REMOTE_MODE.set('true');
 
   await Promise.all([
     prepared.then(() => findDevices(...deviceLists)),

@@ -1,7 +1,6 @@
 /** What one device does when a motion sensor or a module's sensor sets the rule off, and afterwards. */
 import { items } from '../../lang/lang.ts';
 import { ruleAction } from '../common/constants/rules.ts';
-import { session } from '../common/storage.ts';
 import { button } from '../page/element.ts';
 import { card, textRow } from '../page/rows.ts';
 import { offeredDevices } from './editing/devices.ts';
@@ -12,6 +11,7 @@ import { draw, oneOf, section, segments, startForm, withRecord } from './screens
 import { iconOf } from './screens/known_devices.ts';
 import { spanScale, withCustom } from './screens/pickers.ts';
 import { spanText } from './screens/words.ts';
+import { ruleSession } from './store/storage.ts';
 
 const { ON, OFF, NOTHING } = ruleAction;
 
@@ -41,8 +41,8 @@ const delays = [
 
 withRecord(record => {
   const { kind, Devices } = record;
-  const id = session.CURRENT_DEVICE.get() ?? '';
-  const name = session.CURRENT_DEVICE_NAME.get() ?? '';
+  const id = ruleSession.CURRENT_DEVICE.get() ?? '';
+  const name = ruleSession.CURRENT_DEVICE_NAME.get() ?? '';
   if (!id) return showEditor(record);
 
   const before = Devices[id] ?? kinds[kind].entry;

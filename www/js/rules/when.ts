@@ -10,8 +10,8 @@ import { showAlertMsg } from '../util/rule_delivery.ts';
 import { showEditor } from './editing/draft.ts';
 import { WEEK } from './model/days.ts';
 import { startActionOf } from './model/entries.ts';
-import { isSchedule } from './model/kinds.ts';
 import type { RuleRecord } from './model/record.ts';
+import { isSchedule } from './model/rule_types.ts';
 import type { Sun } from './model/times.ts';
 import {
   allDay,

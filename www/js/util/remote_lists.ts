@@ -2,10 +2,10 @@
 import { items } from '../../lang/lang.ts';
 import { isRemote } from '../common/constants/network.ts';
 import { filePath } from '../common/pages.ts';
-import { session } from '../common/storage.ts';
 import { CloudFailure, fetchRemoteLists, findInCloud, keepRemoteLists } from '../rules/delivery/cloud.ts';
 import { askNetworkType, roadOn } from '../rules/delivery/road.ts';
 import type { Recipient } from '../rules/model/cloud_lists.ts';
+import { ruleSession } from '../rules/store/storage.ts';
 import { loadUrl } from './navigation.ts';
 import { giveUp } from './rule_start.ts';
 
@@ -13,8 +13,8 @@ import { giveUp } from './rule_start.ts';
 export async function setRemoteSessionVal(): Promise<void> {
   try {
     const network = await askNetworkType();
-    session.REMOTE_CALL_NETWORKTYPE.set(network);
-    if (isRemote(network)) session.REMOTE_CALL_ENABLE.set((await roadOn(network)) === 'cloud');
+    ruleSession.REMOTE_CALL_NETWORKTYPE.set(network);
+    if (isRemote(network)) ruleSession.REMOTE_CALL_ENABLE.set((await roadOn(network)) === 'cloud');
   } catch (error) {
     giveUp(error);
   }

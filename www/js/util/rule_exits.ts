@@ -3,10 +3,11 @@ import { type ReturnPoint, returnPoints } from '../common/constants/rules.ts';
 import { filePath } from '../common/pages.ts';
 import { session } from '../common/storage.ts';
 import type { Road } from '../rules/delivery/road.ts';
+import { ruleSession } from '../rules/store/storage.ts';
 import { loadPreviousUrl, loadUrl } from './navigation.ts';
 import { hideModal } from './progress.ts';
 
-export const hasListedRules = (): boolean => session.RULES_DATA.get()?.length !== 0;
+export const hasListedRules = (): boolean => ruleSession.RULES_DATA.get()?.length !== 0;
 
 export function leaveFor(page: string): void {
   hideModal();
@@ -25,8 +26,8 @@ export function leaveForSettings(goBack?: ReturnPoint): boolean {
 
 /** On to a firmware update that waits, or back to the devices if one was edited. */
 export function leaveForErrand(hasEditedDevice: boolean): boolean {
-  if (session.PENDING_FIRMWARE.get() === 'pendingFirmware') {
-    session.PENDING_FIRMWARE.remove();
+  if (ruleSession.PENDING_FIRMWARE.get() === 'pendingFirmware') {
+    ruleSession.PENDING_FIRMWARE.remove();
     session.FROM_SAVE_RULE_PAGE.set('fromSaveRulepage');
     leaveFor(filePath.MORE_NEW_FIRMWARE);
   } else if (hasEditedDevice) leaveFor(filePath.DEVICE_LIST);
@@ -36,15 +37,15 @@ export function leaveForErrand(hasEditedDevice: boolean): boolean {
 
 /** Each of the two wishes for the chooser holds once. */
 function takeWishForChooser(): boolean {
-  if (session.RULES_REMOTE_MODE.get() === 'true') session.RULES_REMOTE_MODE.set('false');
-  else if (session.create_rule.get() === '1') session.create_rule.remove();
+  if (ruleSession.RULES_REMOTE_MODE.get() === 'true') ruleSession.RULES_REMOTE_MODE.set('false');
+  else if (ruleSession.create_rule.get() === '1') ruleSession.create_rule.remove();
   else return false;
   return true;
 }
 
 export function leaveAfterChange(road: Road, goBack?: ReturnPoint): void {
-  const hasChangedType = session.EDIT_DEVICE_TYPE_CHANGED.get() === true;
-  if (hasChangedType) session.EDIT_DEVICE_TYPE_CHANGED.set(false);
+  const hasChangedType = ruleSession.EDIT_DEVICE_TYPE_CHANGED.get() === true;
+  if (hasChangedType) ruleSession.EDIT_DEVICE_TYPE_CHANGED.set(false);
   if (leaveForSettings(goBack)) return;
   if (leaveForErrand(hasChangedType || goBack === returnPoints.EDIT_DEVICE_SETTING)) return;
   const wantsChooser = (road === 'cloud' && takeWishForChooser()) || !hasListedRules();

@@ -9,6 +9,7 @@ import { runnableRules } from '../rules/delivery/gates.ts';
 import type { Road } from '../rules/delivery/road.ts';
 import { isEnabled, type RulesFile } from '../rules/model/rows.ts';
 import { getRulesListFromDB } from '../rules/store/read.ts';
+import { ruleSession } from '../rules/store/storage.ts';
 import { getDevicesWithCallback, type ListedDevice } from './device_lists.ts';
 import { reportError } from './log.ts';
 import { hasListedRules, leaveFor, leaveForErrand, leaveForSettings } from './rule_exits.ts';
@@ -35,7 +36,7 @@ export const setStatus_1_ToBlockedRule = (ids: string[]): Promise<Outcome> =>
 export async function getRulesForEnabledList(): Promise<void> {
   const file = await getRulesListFromDB();
   if (!hasListedRules()) return leaveFor(filePath.CREATE_RULE);
-  if (session.DeviceList.get() === '1') return leaveFor(filePath.DEVICE_LIST);
+  if (ruleSession.DeviceList.get() === '1') return leaveFor(filePath.DEVICE_LIST);
   if (session.REMOTE_MODE.get() !== 'true') {
     const modules = await new Promise<ListedDevice[]>(got =>
       getDevicesWithCallback(actions.SELECT_VANTOR, got),
@@ -60,5 +61,5 @@ export async function openRules(road: Road, goBack?: ReturnPoint): Promise<void>
   if (isAway && leaveForErrand(goBack === returnPoints.EDIT_DEVICE_SETTING)) return;
   const file = await getRulesListFromDB().catch(reportError);
   if (file && hasListedRules()) return autoEnableBlockedRules(file);
-  leaveFor(isAway && session.DeviceList.get() === '1' ? filePath.DEVICE_LIST : filePath.CREATE_RULE);
+  leaveFor(isAway && ruleSession.DeviceList.get() === '1' ? filePath.DEVICE_LIST : filePath.CREATE_RULE);
 }

@@ -4,11 +4,11 @@ import { items } from '../../lang/lang.ts';
 import { actions } from '../common/constants/actions.ts';
 import { returnPoints, ruleKinds } from '../common/constants/rules.ts';
 import { filePath } from '../common/pages.ts';
-import { session } from '../common/storage.ts';
 import { changeRules } from '../rules/delivery/course.ts';
 import { freshRecord } from '../rules/model/kind_table.ts';
 import { at, bulbRows, row, rule } from '../rules/model/test_rules.ts';
 import { readRules } from '../rules/store/read.ts';
+import { ruleSession } from '../rules/store/storage.ts';
 import { storeRemoteValue } from './remote_lists.ts';
 import { deliverRules } from './rule_delivery.ts';
 import { DBInitialize, DBInitializeSettingAbout } from './rule_start.ts';
@@ -45,7 +45,7 @@ async function messagesOf(work: Promise<unknown>): Promise<string[]> {
 
 const { ENABLED_RULES, CREATE_RULE } = filePath;
 const away = { network: 'Remote_Mobile' } as const;
-const stateOf = (id: string) => session.RULES_DATA.get()?.find(({ RuleID }) => RuleID === id)?.State;
+const stateOf = (id: string) => ruleSession.RULES_DATA.get()?.find(({ RuleID }) => RuleID === id)?.State;
 
 test.each([
   [{}, [], [ENABLED_RULES]],
@@ -62,7 +62,7 @@ test.each([
 });
 
 test('a change leads to where the person was going', async () => {
-  session.PENDING_FIRMWARE.set('pendingFirmware');
+  ruleSession.PENDING_FIRMWARE.set('pendingFirmware');
   await deliverRules(() => ({}), { goBack: returnPoints.LOCATION_SETTINGS });
   await deliverRules(() => ({}), { goBack: 'stay' });
   await deliverRules(() => ({}));
@@ -126,7 +126,7 @@ describe('a rule that waits for firmware', () => {
 
   test.each([[{}], [away]])('runs once it is new, with %j', async surroundings => {
     await home.patch(surroundings);
-    session.RULES_REMOTE_MODE.set('true');
+    ruleSession.RULES_REMOTE_MODE.set('true');
     await DBInitialize();
     expect([stateOf('20'), opened]).toEqual(['1', [ENABLED_RULES]]);
     expect(await weeks()).toEqual([
@@ -161,11 +161,11 @@ test('away from home the devices are kept by kind, and stay when the service fai
   expect(await storeRemoteValue()).toBe(true);
   await home.patch({ cloudTrouble: '500' });
   expect(await storeRemoteValue()).toBe(false);
-  const bulbs = session.LED_DATA.get()?.map(({ friendlyName }) => friendlyName);
+  const bulbs = ruleSession.LED_DATA.get()?.map(({ friendlyName }) => friendlyName);
   expect(bulbs).toEqual(expect.arrayContaining(['Living room', 'Desk']));
   expect(bulbs).not.toContain('Sofa');
-  expect(session.FOB_DATA.get()?.map(({ udn }) => udn)).toContain(idOf('School bag'));
-  expect(session.REMOTE_CALL_ENABLE.get()).toBe(true);
+  expect(ruleSession.FOB_DATA.get()?.map(({ udn }) => udn)).toContain(idOf('School bag'));
+  expect(ruleSession.REMOTE_CALL_ENABLE.get()).toBe(true);
 });
 
 test.each([

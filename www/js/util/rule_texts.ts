@@ -6,9 +6,9 @@ import { actions } from '../common/constants/actions.ts';
 import { DAILY_VAL } from '../common/constants/rules.ts';
 import { plugins } from '../common/constants/services.ts';
 import { whole } from '../common/numbers.ts';
-import { session } from '../common/storage.ts';
 import type { RuleRecord } from '../rules/model/record.ts';
 import { timeSpan } from '../rules/model/times.ts';
+import { ruleSession } from '../rules/store/storage.ts';
 import { reportError } from './log.ts';
 import { userPreferences } from './session.ts';
 
@@ -39,7 +39,7 @@ export const setTimeFormat = (): Promise<void> =>
 export function convertSelectedDayOrRangeToString(rule: RuleRecord): string {
   if (rule.SelectedDayOrRange === undefined || rule.SelectedDayOrRange === null) {
     rule.SelectedDayOrRange = DAILY_VAL;
-    session.RULE_NEW.set(rule);
+    ruleSession.RULE_NEW.set(rule);
     return items.Daily;
   }
   return shortDays(rule.SelectedDayOrRange);

@@ -60,7 +60,7 @@ export {
   simulatedRemoteXML,
 } from '../rules/model/cloud_messages.ts';
 export { deCodeDays, nextDay, returnDay, returnDayforSchStr } from '../rules/model/days.ts';
-export { getRuleClass } from '../rules/model/kinds.ts';
+export { getRuleClass } from '../rules/model/rule_types.ts';
 export {
   convertMillisecondsTo_TF24,
   convertMillisecondsToAMPM,

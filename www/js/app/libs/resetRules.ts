@@ -12,8 +12,8 @@ import { fetchRules } from '../../rules/delivery/file.ts';
 import { askDevices, findRoad, type Road } from '../../rules/delivery/road.ts';
 import { buildXMLForEmptyCalendar } from '../../rules/model/cloud_messages.ts';
 import { forgetDevice, isIdOf, rulesWith } from '../../rules/model/forget.ts';
-import { isTriggered } from '../../rules/model/kinds.ts';
 import type { StoredRule } from '../../rules/model/rows.ts';
+import { isTriggered } from '../../rules/model/rule_types.ts';
 
 type Information = DeviceRecord['information'];
 

@@ -1,7 +1,7 @@
 /** Rules that wait for something. Two that wait for the same may not hold for one device at one time. */
 import { ruleKinds } from '../../common/constants/rules.ts';
-import { getRuleClass } from '../model/kinds.ts';
 import { type DeviceRow, isEnabled, notificationOf, type StoredRule } from '../model/rows.ts';
+import { getRuleClass } from '../model/rule_types.ts';
 import { conditionsOf, keyOf, levelOf } from '../model/stored.ts';
 import {
   type Checker,

@@ -1,7 +1,7 @@
 /** Schedules may overlap. They may not switch one device at one moment, for nobody could say which goes first. */
 import { ruleKinds } from '../../common/constants/rules.ts';
-import { isNotification, isSchedule } from '../model/kinds.ts';
 import { isEnabled } from '../model/rows.ts';
+import { isNotification, isSchedule } from '../model/rule_types.ts';
 import {
   type Checker,
   hasSameWindow,

@@ -4,7 +4,6 @@ import { type Account, account, askCloud } from '../../common/cloud.ts';
 import { actions } from '../../common/constants/actions.ts';
 import { cloudAPI, WIDGET_MESSAGE_PATH } from '../../common/constants/cloud.ts';
 import { plugins } from '../../common/constants/services.ts';
-import { session } from '../../common/storage.ts';
 import { parseXml } from '../../common/xml.ts';
 import {
   type Answerer,
@@ -19,6 +18,7 @@ import {
   recipientOf,
 } from '../model/cloud_lists.ts';
 import { buildXMLForFirmwareVersion } from '../model/cloud_messages.ts';
+import { ruleSession } from '../store/storage.ts';
 
 /** `code` is the HTTP status, 0 when no answer came, or one of our own two. */
 export class CloudFailure extends Error {
@@ -109,8 +109,8 @@ export async function getFirmwareVersionFromCloud(pluginId: string, mac: string)
 const listNames = [...deviceListNames, 'LED_BRIDGE_UDN'] as const;
 
 export function keepRemoteLists(lists: RemoteLists): void {
-  for (const name of deviceListNames) session[name].set(lists[name]);
-  session.LED_BRIDGE_UDN.set(lists.LED_BRIDGE_UDN);
+  for (const name of deviceListNames) ruleSession[name].set(lists[name]);
+  ruleSession.LED_BRIDGE_UDN.set(lists.LED_BRIDGE_UDN);
 }
 
 /** By the ids of rows. Who is off line, or has left the home, is missing. */
@@ -118,7 +118,9 @@ export type Recipients = Map<string, Recipient>;
 
 /** The lists that were kept serve as long as they know everyone: the phone may have left home since. */
 export async function findRecipients(deviceIds: readonly string[]): Promise<Recipients> {
-  const kept = Object.fromEntries(listNames.map(name => [name, session[name].get() ?? []])) as RemoteLists;
+  const kept = Object.fromEntries(
+    listNames.map(name => [name, ruleSession[name].get() ?? []]),
+  ) as RemoteLists;
   const lists = deviceIds.every(id => recipientOf(kept, id)) ? kept : await fetchRemoteLists();
   const found: Recipients = new Map();
   for (const id of deviceIds) {

@@ -4,7 +4,6 @@ import { failing, home, idOf, isOn, set, udnOf, until, ways } from '../../../../
 import { actions } from '../../common/constants/actions.ts';
 import { ruleKinds } from '../../common/constants/rules.ts';
 import { timeout } from '../../common/constants/timeout.ts';
-import { local, session } from '../../common/storage.ts';
 import type { Change } from '../model/change.ts';
 import { hostOf } from '../model/device_ids.ts';
 import type { DeviceEntry } from '../model/record.ts';
@@ -13,6 +12,7 @@ import { toStored } from '../model/stored.ts';
 import { type Draft, recordOf } from '../model/test_records.ts';
 import { at, bulbRows, row, rule } from '../model/test_rules.ts';
 import { readRules } from '../store/read.ts';
+import { ruleLocal, ruleSession } from '../store/storage.ts';
 import { changeRules, deliverTheRest } from './course.ts';
 import { fetchRules } from './file.ts';
 import { askSky } from './schedules.ts';
@@ -159,7 +159,7 @@ describe('at home, nothing changes', () => {
     await home.patch({ faults: {} });
     expect(await readRules()).toEqual(file);
     expect(await held()).toEqual(devices);
-    expect(JSON.stringify(session.RULES_DATA.get())).not.toContain('Rule 14');
+    expect(JSON.stringify(ruleSession.RULES_DATA.get())).not.toContain('Rule 14');
   });
 
   test('when one of two devices refuses: the other gets its old week again', async () => {
@@ -223,7 +223,7 @@ describe('at home, a device that is unplugged', () => {
     const now = await home.state();
     expect(now.schedules[hallway]![0]).toBe('0');
     expect(now.ruleVersions[hallway]).toBe(now.ruleVersions[door]);
-    expect(local.undeliveredRules.get()).toBeFalsy();
+    expect(ruleLocal.undeliveredRules.get()).toBeFalsy();
   });
 });
 

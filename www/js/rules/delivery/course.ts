@@ -7,7 +7,6 @@ import { ruleErrorMsgs } from '../../common/constants/rules.ts';
 import { timeout } from '../../common/constants/timeout.ts';
 import { reportError } from '../../common/log.ts';
 import { atLeast, pause } from '../../common/pause.ts';
-import { local, session } from '../../common/storage.ts';
 import {
   type Change,
   concerning,
@@ -20,6 +19,7 @@ import {
 import { isEnabled, type RulesFile, runningRows, type StoredRule } from '../model/rows.ts';
 import { needsTwoOffsetsAtMost } from '../model/switch_strings.ts';
 import { getRulesListFromDB, readRules } from '../store/read.ts';
+import { ruleLocal, ruleSession } from '../store/storage.ts';
 import { cloneDB, writeChange } from '../store/write.ts';
 import { pushScheduleLedDevices } from './bulbs.ts';
 import { findRecipients } from './cloud.ts';
@@ -105,7 +105,8 @@ async function oneByOne(steps: Step[]): Promise<void> {
 
 async function startTrip(road: Road, file: RulesFile, plan: Plan): Promise<Trip> {
   // At home the shell refuses a file that is behind. The cloud service would let it replace all newer rules.
-  if (road === 'cloud' && session.rulesMayBeBehind.get()) throw new Error('The newest rules are unknown.');
+  if (road === 'cloud' && ruleSession.rulesMayBeBehind.get())
+    throw new Error('The newest rules are unknown.');
   const recipients = road === 'cloud' ? await findRecipients(everyoneIn(plan)) : new Map();
   return { road, file, recipients, awayDevices: plan.away };
 }
@@ -139,8 +140,8 @@ async function sendWeeksApart(trip: Trip, plan: Plan, deviceIds: string[]): Prom
 async function sendFile({ road, recipients }: Trip, plan: Plan): Promise<string[]> {
   const macs = [...recipients.values()].map(({ macAddress }) => macAddress);
   const reached = road === 'home' ? void (await pushDB()) : await uploadDBOnCloud(macs);
-  local.unsentRules.remove();
-  session.rulesMayBeBehind.remove();
+  ruleLocal.unsentRules.remove();
+  ruleSession.rulesMayBeBehind.remove();
   return reached
     ? everyoneIn(plan).filter(id => !reached.includes(recipients.get(id)?.macAddress ?? ''))
     : [];
@@ -231,8 +232,8 @@ export const changeRules = (decide: Decide, options: CourseOptions = {}): Promis
 /** Tries again what ended undelivered. Otherwise a rule that was deleted on the phone would run for ever. */
 export const deliverTheRest = (road: Road): Promise<void> =>
   inTurn(async () => {
-    const stale = local.undeliveredRules.get() ?? (local.unsentRules.get() && []);
+    const stale = ruleLocal.undeliveredRules.get() ?? (ruleLocal.unsentRules.get() && []);
     // For the sake of a device that stays away, the others aren't given the same file again and again.
-    const wantsFile = (hasToldAnyone: boolean) => hasToldAnyone || Boolean(local.unsentRules.get());
+    const wantsFile = (hasToldAnyone: boolean) => hasToldAnyone || Boolean(ruleLocal.unsentRules.get());
     if (stale) oweOnly(await catchUp(road, stale, wantsFile));
   }).catch(reportError);

@@ -12,9 +12,9 @@ import { request } from '../../common/envelopes.ts';
 import { reportError } from '../../common/log.ts';
 import { whole } from '../../common/numbers.ts';
 import { pause } from '../../common/pause.ts';
-import { session } from '../../common/storage.ts';
 import { type CloudDevice, canRunRules, fileHolders, newestCopy } from '../model/cloud_lists.ts';
 import { buildXMLForGetDB, buildXMLForSetDB, buildXMLForStoreRule } from '../model/cloud_messages.ts';
+import { ruleSession } from '../store/storage.ts';
 import { upgradeDB } from '../store/upgrade.ts';
 import { askThroughCloud, getCloudDeviceList, homeAccount } from './cloud.ts';
 import { setFirmwaresSupportFetchStoreRules } from './gates.ts';
@@ -55,7 +55,7 @@ export async function replaceFile(road: Road): Promise<boolean> {
     reportError(error);
     isNewest = false;
   });
-  session.rulesMayBeBehind.set(!isNewest);
+  ruleSession.rulesMayBeBehind.set(!isNewest);
   const layout = whole(fetched ?? (await ask(plugins.DEVICE, actions.READ_PRAGA_VERSION).catch(reportError)));
   if (layout > SQLColumns.MAX_DB_VERSION) throw new FileTooNew();
   // An old layout can still be read.

@@ -4,16 +4,16 @@ import { actions } from '../../common/constants/actions.ts';
 import { codeType, configValue, ruleKinds } from '../../common/constants/rules.ts';
 import { plugins } from '../../common/constants/services.ts';
 import { reportError } from '../../common/log.ts';
-import { session } from '../../common/storage.ts';
 import { getOriginalVantorUDN, isVantorDevice, isVantorSwitch } from '../../common/vantor.ts';
 import { hostOf, isBehindBridge } from '../model/device_ids.ts';
 import { answerFromList, type GateAnswer, hasBuild } from '../model/firmware.ts';
 import { type DeviceRow, followsSun, type StoredRule } from '../model/rows.ts';
+import { ruleSession } from '../store/storage.ts';
 import { findRoad, RemoteAccessOff } from './road.ts';
 
 /** Whether every device takes the whole file from the cloud, and makes its own week of it. */
 export const setFirmwaresSupportFetchStoreRules = (): boolean =>
-  session.FIRMWARE_VERSION_DATA.get()?.every(({ devicefirmware }) =>
+  ruleSession.FIRMWARE_VERSION_DATA.get()?.every(({ devicefirmware }) =>
     hasBuild(devicefirmware, configValue.FETCHSTORE_FW_SUPPORT),
   ) ?? false;
 
@@ -21,7 +21,7 @@ export const setFirmwaresSupportFetchStoreRules = (): boolean =>
 async function askGate(udn: string, least: number, atHome: () => Promise<boolean>): Promise<GateAnswer> {
   try {
     if ((await findRoad()) === 'home') return `${await atHome()}`;
-    return answerFromList(session.FIRMWARE_VERSION_DATA.get() ?? [], udn, least);
+    return answerFromList(ruleSession.FIRMWARE_VERSION_DATA.get() ?? [], udn, least);
   } catch (error) {
     if (error instanceof RemoteAccessOff) throw error;
     reportError(error);
@@ -37,7 +37,7 @@ const shellSays = async (action: string, udn: string): Promise<boolean> =>
 export const getFirmwareVersionSRSS = (udn: string): Promise<GateAnswer> =>
   askGate(udn, configValue.SRSS_FW_SUPPORT, async () => {
     const isSupported = await shellSays(actions.GET_FIRMWARE_VERSION_SRSS, udn);
-    if (!isSupported) session.Unsupported_SRSS_FW.set('1');
+    if (!isSupported) ruleSession.Unsupported_SRSS_FW.set('1');
     return isSupported;
   });
 

@@ -1,8 +1,9 @@
 /** What the phone still owes the devices. It is noted before a delivery, which the app may not live to end. */
-import { local } from '../../common/storage.ts';
+
 import type { RulesFile, StoredRule } from '../model/rows.ts';
 import { addUnsent, redo } from '../model/unsent.ts';
 import { readRules } from '../store/read.ts';
+import { ruleLocal } from '../store/storage.ts';
 import { writeChange } from '../store/write.ts';
 
 export interface Debt {
@@ -13,24 +14,24 @@ export interface Debt {
 }
 
 export const oweOnly = (rules: StoredRule[]): void =>
-  rules.length ? local.undeliveredRules.set(rules) : local.undeliveredRules.remove();
+  rules.length ? ruleLocal.undeliveredRules.set(rules) : ruleLocal.undeliveredRules.remove();
 
 const oweWeeks = (rules: StoredRule[]): void =>
-  local.undeliveredRules.set([...(local.undeliveredRules.get() ?? []), ...rules]);
+  ruleLocal.undeliveredRules.set([...(ruleLocal.undeliveredRules.get() ?? []), ...rules]);
 
 export function owe(before: RulesFile, after: RulesFile, touched: StoredRule[]): Debt {
-  const [weeks, unsent] = [local.undeliveredRules.get(), local.unsentRules.get()];
+  const [weeks, unsent] = [ruleLocal.undeliveredRules.get(), ruleLocal.unsentRules.get()];
   oweWeeks(touched);
-  local.unsentRules.set(addUnsent(unsent ?? undefined, before, after));
+  ruleLocal.unsentRules.set(addUnsent(unsent ?? undefined, before, after));
   return {
     settle: rest => oweOnly([...(weeks ?? []), ...rest]),
-    revoke: () => (unsent ? local.unsentRules.set(unsent) : local.unsentRules.remove()),
+    revoke: () => (unsent ? ruleLocal.unsentRules.set(unsent) : ruleLocal.unsentRules.remove()),
   };
 }
 
 /** For a file that was just fetched. */
 export async function redoUnsent(): Promise<void> {
-  const unsent = local.unsentRules.get();
+  const unsent = ruleLocal.unsentRules.get();
   if (!unsent) return;
   const change = redo(unsent, await readRules());
   await writeChange(change);

@@ -8,7 +8,6 @@ import {
   LAST_ENTRY_VALUE,
 } from '../../common/constants/rules.ts';
 import { plugins } from '../../common/constants/services.ts';
-import { session } from '../../common/storage.ts';
 import type { Recipient } from '../model/cloud_lists.ts';
 import {
   buildCloudRequestForNotificationRuleID,
@@ -19,6 +18,7 @@ import type { Notification, Position, RulesFile } from '../model/rows.ts';
 import { type MotionRule, sensorWeek, sensorWeekBySun } from '../model/sensor_strings.ts';
 import { switchWeek } from '../model/switch_strings.ts';
 import { readSunTimes, type SunTimes, type Week } from '../model/week.ts';
+import { ruleSession } from '../store/storage.ts';
 import { postMessage, type Recipients } from './cloud.ts';
 import { setFirmwaresSupportFetchStoreRules } from './gates.ts';
 import { askDevices, type Road } from './road.ts';
@@ -97,7 +97,7 @@ export const pushEditWeeklyStr = (udns: string[]): Promise<unknown> =>
 
 function sendWeeks(trip: Trip, udns: string[], weeks: Weeks): Promise<unknown> {
   if (trip.road === 'cloud') return uploadWeeks(trip, weeks);
-  return session.LAST_ENTRY.get() === LAST_ENTRY_VALUE ? pushEditWeeklyStr(udns) : pushSchStr(weeks);
+  return ruleSession.LAST_ENTRY.get() === LAST_ENTRY_VALUE ? pushEditWeeklyStr(udns) : pushSchStr(weeks);
 }
 
 /** For schedules and auto-off, and for a notification, whose text goes first. */

@@ -10,6 +10,7 @@ import { getDevices, type ListedDevice, wDevices } from '../../util/device_lists
 import { reportError } from '../../util/log.ts';
 import type { Offered } from '../model/entries.ts';
 import type { DeviceList } from '../model/kind_table.ts';
+import { ruleSession } from '../store/storage.ts';
 
 type Found = ListedDevice & { bridgeUDN?: string; ProductName?: string; groupID?: string };
 
@@ -38,20 +39,26 @@ interface Source {
   isFit?(device: Found): boolean;
 }
 
-const modules = { home: fromShell(actions.SELECT_VANTOR), away: [session.VANTOR_DATA] };
+const modules = { home: fromShell(actions.SELECT_VANTOR), away: [ruleSession.VANTOR_DATA] };
 
 const sources: Record<DeviceList, Source> = {
-  switches: { home: fromShell(actions.SELECT_SWITCHES), away: [session.SWITCH_DATA] },
-  energySwitches: { home: fromShell(actions.SELECT_ORLANTS), away: [session.ORLANT_DATA] },
+  switches: { home: fromShell(actions.SELECT_SWITCHES), away: [ruleSession.SWITCH_DATA] },
+  energySwitches: { home: fromShell(actions.SELECT_ORLANTS), away: [ruleSession.ORLANT_DATA] },
   relays: modules,
   moduleSensors: { ...modules, isFit: ({ SensorPresent }) => `${SensorPresent}` === '1' },
-  bulbs: { home: fromShell(actions.SELECT_LED_DEVICES), away: [session.LED_DATA] },
-  motionSensors: { home: fromShell(actions.SELECT_SENSORS), away: [session.PIR_DATA, session.SENSOR_DATA] },
-  thermostats: { home: fromShell(actions.SELECT_NEST_DEVICES), away: [session.NEST_DATA] },
-  fobs: { home: behindBridge(tamaruModelCodes.KEYFOB, productName.FOB_SENSORS), away: [session.FOB_DATA] },
+  bulbs: { home: fromShell(actions.SELECT_LED_DEVICES), away: [ruleSession.LED_DATA] },
+  motionSensors: {
+    home: fromShell(actions.SELECT_SENSORS),
+    away: [ruleSession.PIR_DATA, ruleSession.SENSOR_DATA],
+  },
+  thermostats: { home: fromShell(actions.SELECT_NEST_DEVICES), away: [ruleSession.NEST_DATA] },
+  fobs: {
+    home: behindBridge(tamaruModelCodes.KEYFOB, productName.FOB_SENSORS),
+    away: [ruleSession.FOB_DATA],
+  },
   doors: {
     home: behindBridge(tamaruModelCodes.DOORWINDOWS, productName.DW_SENSORS),
-    away: [session.DWSENSOR_DATA],
+    away: [ruleSession.DWSENSOR_DATA],
   },
 };
 

@@ -1,14 +1,15 @@
 /** How a rule gets into its editor, and what tells the editor's pages which rule it is. */
 import { items } from '../../../lang/lang.ts';
 import { ruleKinds } from '../../common/constants/rules.ts';
-import { type Entry, session } from '../../common/storage.ts';
+import type { Entry } from '../../common/storage.ts';
 import { plainText } from '../../common/text.ts';
 import { loadUrl } from '../../util/navigation.ts';
 import { freshRecord, kinds } from '../model/kind_table.ts';
-import { isNotification, isSchedule } from '../model/kinds.ts';
 import type { Kind, NotifyKind, RuleRecord } from '../model/record.ts';
 import type { StoredRule } from '../model/rows.ts';
+import { isNotification, isSchedule } from '../model/rule_types.ts';
 import { toRecord } from '../model/stored.ts';
+import { ruleSession } from '../store/storage.ts';
 import { deviceNames } from './devices.ts';
 
 const defaultNames = {
@@ -28,10 +29,10 @@ const defaultNames = {
 export const defaultName = (kind: Kind): string => plainText(items[defaultNames[kind]]);
 
 const kindFlags: [NotifyKind, Entry<string>, yes: string, no: string][] = [
-  ['notifyMotion', session.GCM_SENSOR, '1', '0'],
-  ['notifyModule', session.GCM_VANTOR_SENSOR, '1', '0'],
-  ['notifyFob', session.GCM_KEYCHAIN_PRESENCE, '1', '0'],
-  ['notifyDoor', session.GCM_DOOR_WINDOW, 'true', 'false'],
+  ['notifyMotion', ruleSession.GCM_SENSOR, '1', '0'],
+  ['notifyModule', ruleSession.GCM_VANTOR_SENSOR, '1', '0'],
+  ['notifyFob', ruleSession.GCM_KEYCHAIN_PRESENCE, '1', '0'],
+  ['notifyDoor', ruleSession.GCM_DOOR_WINDOW, 'true', 'false'],
 ];
 
 /** Sets the flag of that kind, and clears the others. */
@@ -46,8 +47,8 @@ export const isEditing = ({ id = 0 }: RuleRecord): boolean => id > 0;
 
 /** For the list and the chooser: no rule is under edit any more. */
 export function clearEdit(): void {
-  const { RULE_NEW, RULE_OBJ_BEFORE_EDIT, RULE_TYPE, HOUSE_SITTER_CHECK } = session;
-  const { isEdit, isEditNotificationRule, CURRENT_DEVICE, CURRENT_DEVICE_NAME } = session;
+  const { RULE_NEW, RULE_OBJ_BEFORE_EDIT, RULE_TYPE, HOUSE_SITTER_CHECK } = ruleSession;
+  const { isEdit, isEditNotificationRule, CURRENT_DEVICE, CURRENT_DEVICE_NAME } = ruleSession;
   for (const entry of [RULE_NEW, RULE_OBJ_BEFORE_EDIT, RULE_TYPE, HOUSE_SITTER_CHECK]) entry.remove();
   for (const entry of [isEdit, isEditNotificationRule, CURRENT_DEVICE, CURRENT_DEVICE_NAME]) entry.remove();
   flagKind();
@@ -60,7 +61,7 @@ export function editorOf(record: RuleRecord): string {
 
 /** Keeps the record, and opens its editor. This is also the way back from each of the editor's sub-pages. */
 export function showEditor(record: RuleRecord): void {
-  session.RULE_NEW.set(record);
+  ruleSession.RULE_NEW.set(record);
   flagKind(record.kind);
   loadUrl(editorOf(record));
 }
@@ -69,12 +70,12 @@ function begin(record: RuleRecord): void {
   const { kind, RuleType } = record;
   clearEdit();
   const powerPage = isEditing(record) ? 'edit_notify_rule' : 'notify_power_sensing_rule';
-  session.RULE_TYPE.set(kind === 'notifyPower' ? powerPage : RuleType);
-  session.HOUSE_SITTER_CHECK.set(RuleType === ruleKinds.AWAY_MODE ? '1' : '0');
+  ruleSession.RULE_TYPE.set(kind === 'notifyPower' ? powerPage : RuleType);
+  ruleSession.HOUSE_SITTER_CHECK.set(RuleType === ruleKinds.AWAY_MODE ? '1' : '0');
   if (isEditing(record)) {
-    session.RULE_OBJ_BEFORE_EDIT.set(record);
-    if (isSchedule(RuleType)) session.isEdit.set('edit_timer_or_simple_rule');
-    if (isNotification(RuleType)) session.isEditNotificationRule.set('edit_notification_rule');
+    ruleSession.RULE_OBJ_BEFORE_EDIT.set(record);
+    if (isSchedule(RuleType)) ruleSession.isEdit.set('edit_timer_or_simple_rule');
+    if (isNotification(RuleType)) ruleSession.isEditNotificationRule.set('edit_notification_rule');
   }
   showEditor(record);
 }

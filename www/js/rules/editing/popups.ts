@@ -11,9 +11,9 @@ import { loadUrl } from '../../util/navigation.ts';
 import { splash } from '../../util/progress.ts';
 import type { Refusal } from '../checks/verify_rule.ts';
 import type { Feature } from '../delivery/gates.ts';
-import { isNotification, isSchedule } from '../model/kinds.ts';
 import { type RuleRecord, sensorsOf } from '../model/record.ts';
 import { type StoredRule, shownName } from '../model/rows.ts';
+import { isNotification, isSchedule } from '../model/rule_types.ts';
 import { deviceNames } from './devices.ts';
 import { conflictsWith, refusalInWords } from './sentences.ts';
 

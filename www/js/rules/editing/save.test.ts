@@ -15,6 +15,7 @@ import type { DeviceEntry, Kind } from '../model/record.ts';
 import { type Draft, recordOf } from '../model/test_records.ts';
 import { at } from '../model/test_rules.ts';
 import { readRules } from '../store/read.ts';
+import { ruleSession } from '../store/storage.ts';
 import { offeredDevices } from './devices.ts';
 import { createRule, editRule, flaggedKind } from './draft.ts';
 import { deleteRule, disableRule, enableRule, saveRule } from './save.ts';
@@ -41,7 +42,7 @@ beforeEach(async () => {
 const places = {
   'at home': async () => {},
   async away() {
-    session.FIRMWARE_VERSION_DATA.set(await ask(plugins.APP, actions.GET_FW_VERSION));
+    ruleSession.FIRMWARE_VERSION_DATA.set(await ask(plugins.APP, actions.GET_FW_VERSION));
     await home.patch({ network: 'Remote_Mobile' });
     session.REMOTE_MODE.set('true');
     await storeRemoteValue();
@@ -188,13 +189,13 @@ describe.each(Object.entries(places))('%s', (_, go) => {
     )!.properties;
     const install = async (version: unknown) => {
       await home.patchDevice(udn, { properties: { firmwareVersion: version } });
-      session.FIRMWARE_VERSION_DATA.set([{ udn, devicefirmware: `${version}` }]);
+      ruleSession.FIRMWARE_VERSION_DATA.set([{ udn, devicefirmware: `${version}` }]);
     };
     await install(oldFirmware.properties.firmwareVersion);
     const record = await make('schedule', { Hallway: {} }, { start: { sun: 'sunset', offset: 0 } });
     await answering(saveRule(record), 'sunrise_firmware_upgrade_later');
     await editRule(await stored('Mine'));
-    await answering(saveRule(session.RULE_NEW.get()!), 'sunrise_firmware_upgrade_updatenow');
+    await answering(saveRule(ruleSession.RULE_NEW.get()!), 'sunrise_firmware_upgrade_updatenow');
     expect(await stored('Mine')).toMatchObject({ State: '0', isBlocked: true });
     expect(opened).toEqual([filePath.ENABLED_RULES, filePath.TIMER_RULE, filePath.MORE_NEW_FIRMWARE]);
 
@@ -209,7 +210,7 @@ test('each rule of a lived-in home opens in its editor, and is the same after sa
   const seen: string[] = [];
   for (const rule of file.rules) {
     expect(await editRule(rule)).toBe(true);
-    const record = session.RULE_NEW.get()!;
+    const record = ruleSession.RULE_NEW.get()!;
     expect(Object.values(record.Devices).filter(({ FName }) => !FName)).toEqual([]);
     seen.push(`${record.kind} ${opened.at(-1)!.slice(6, -5)}`);
     if (record.kind.startsWith('notify')) expect(flaggedKind()).toBe(record.kind);
@@ -231,7 +232,7 @@ test('each rule of a lived-in home opens in its editor, and is the same after sa
   expect(await readRules()).toEqual(file);
 
   createRule('notifyPower');
-  expect([session.isEditNotificationRule.get(), flaggedKind()]).toEqual([null, 'notifyPower']);
+  expect([ruleSession.isEditNotificationRule.get(), flaggedKind()]).toEqual([null, 'notifyPower']);
 });
 
 test('what is refused is told, and nothing is written', async () => {
@@ -280,10 +281,10 @@ test('the list hears of an overlap with Away mode, unless the save failed', asyn
   await home.patch({ rulesPush: 'refused' });
   const saving = saveRule(record);
   (await vi.waitUntil(() => document.querySelector<HTMLElement>('#ruleSaveFail button'), 20_000)).click();
-  expect([await saving, session.away_conflict.get()]).toEqual(['failed', null]);
+  expect([await saving, ruleSession.away_conflict.get()]).toEqual(['failed', null]);
   await home.patch({ rulesPush: 'taken' });
   expect(await Promise.all([saveRule(record), saveRule(record)])).toEqual(['delivered', 'unchanged']);
-  expect(session.away_conflict.get()).toBe('1');
+  expect(ruleSession.away_conflict.get()).toBe('1');
 });
 
 test('a notification for an old sensor waits or leads to the update; a check that fails lets it pass', async () => {

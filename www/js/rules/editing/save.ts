@@ -2,7 +2,6 @@
 import { items } from '../../../lang/lang.ts';
 import { ruleKinds, ruleState } from '../../common/constants/rules.ts';
 import { filePath } from '../../common/pages.ts';
-import { session } from '../../common/storage.ts';
 import { loadUrl } from '../../util/navigation.ts';
 import { splash } from '../../util/progress.ts';
 import { deliverRules } from '../../util/rule_delivery.ts';
@@ -10,10 +9,11 @@ import { verifyRuleDuplicatesAndConflicts } from '../checks/verify_rule.ts';
 import type { Decide, Outcome } from '../delivery/course.ts';
 import { lackingFeature } from '../delivery/gates.ts';
 import type { Change } from '../model/change.ts';
-import { isNotification } from '../model/kinds.ts';
 import type { RuleRecord } from '../model/record.ts';
 import { isEnabled, type RulesFile, type StoredRule } from '../model/rows.ts';
+import { isNotification } from '../model/rule_types.ts';
 import { ruleToSave } from '../model/saving.ts';
+import { ruleSession } from '../store/storage.ts';
 import { defaultName } from './draft.ts';
 import {
   askAboutFirmware,
@@ -33,12 +33,12 @@ let isBusy = false;
 async function run(decide: Decide, status?: string): Promise<Outcome> {
   if (isBusy) return 'unchanged';
   isBusy = true;
-  session.away_conflict.remove();
+  ruleSession.away_conflict.remove();
   splash.show();
   const outcome = await deliverRules(decide, { status });
   if (outcome !== 'delivered' && outcome !== 'undelivered') {
-    session.away_conflict.remove();
-    session.PENDING_FIRMWARE.remove();
+    ruleSession.away_conflict.remove();
+    ruleSession.PENDING_FIRMWARE.remove();
   }
   isBusy = false;
   return outcome;
@@ -60,8 +60,8 @@ async function admit(rule: StoredRule, file: RulesFile, isSaving: boolean): Prom
   if (givesWay && !isSaving) return undefined;
 
   if (lacking || suspensions.length) splash.show();
-  if (wantsUpdate) session.PENDING_FIRMWARE.set('pendingFirmware');
-  if (verdict.overlapsAway) session.away_conflict.set('1');
+  if (wantsUpdate) ruleSession.PENDING_FIRMWARE.set('pendingFirmware');
+  if (verdict.overlapsAway) ruleSession.away_conflict.set('1');
   if (givesWay) return { put: [{ ...rule, State: ruleState.DISABLED }] };
   const disable = suspensions.map(({ RuleID }) => RuleID);
   if (lacking) return { put: [{ ...rule, State: ruleState.DISABLED, isBlocked: true }], disable };
@@ -71,17 +71,17 @@ async function admit(rule: StoredRule, file: RulesFile, isSaving: boolean): Prom
 export async function saveRule(record: RuleRecord): Promise<Outcome> {
   const missing = !isBusy && askForWhatIsMissing(record);
   if (missing) return missing.then(() => 'unchanged');
-  session.RULE_NEW.set(record);
+  ruleSession.RULE_NEW.set(record);
   const named = { ...record, RuleName: record.RuleName || defaultName(record.kind) };
   return run(async file => {
-    const rule = ruleToSave(named, file, session.RULE_OBJ_BEFORE_EDIT.get() ?? undefined);
+    const rule = ruleToSave(named, file, ruleSession.RULE_OBJ_BEFORE_EDIT.get() ?? undefined);
     return rule ? admit(rule, file, true) : void (await showIncomplete());
   });
 }
 
 /** For the editors that keep their record in `RULE_NEW`. Its kind says which save it gets. */
 export const saveNewRule_RULES_RULEDEVICES = (_ruleType: string, ruleObj: RuleRecord): Promise<Outcome> =>
-  saveRule(session.RULE_NEW.get() ?? ruleObj);
+  saveRule(ruleSession.RULE_NEW.get() ?? ruleObj);
 
 export const saveNewTimerRule_RULES_RULEDEVICES = saveNewRule_RULES_RULEDEVICES;
 

@@ -7,8 +7,8 @@ import { sensorUsed } from '../checks/events.ts';
 import type { Pair, Side } from '../checks/pairs.ts';
 import type { Refusal } from '../checks/verify_rule.ts';
 import { isBehindBridge } from '../model/device_ids.ts';
-import { isNotification, isSchedule } from '../model/kinds.ts';
 import { type DeviceRow, type StoredRule, shownName } from '../model/rows.ts';
+import { isNotification, isSchedule } from '../model/rule_types.ts';
 import { keyOf } from '../model/stored.ts';
 import { convertMillisecondsToAMPM, sunOf } from '../model/times.ts';
 

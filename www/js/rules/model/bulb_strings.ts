@@ -8,7 +8,6 @@ import { ledCapabilities } from '../../common/constants/bridge_devices.ts';
 import { ruleAction, ruleKinds, timeTag } from '../../common/constants/rules.ts';
 import { scheduleDays } from './days.ts';
 import { isBehindBridge, partOf } from './device_ids.ts';
-import { isSchedule } from './kinds.ts';
 import {
   type DeviceRow,
   endOf,
@@ -18,6 +17,7 @@ import {
   runningRows,
   type StoredRule,
 } from './rows.ts';
+import { isSchedule } from './rule_types.ts';
 import { sunOf } from './times.ts';
 import { entryList, positionPart, type Week, weekOf } from './week.ts';
 

@@ -1,7 +1,6 @@
 /** A change of the rules file, and who has to hear of it. */
 import { codeType, ruleKinds, ruleState } from '../../common/constants/rules.ts';
 import { isBehindBridge } from './device_ids.ts';
-import { isNotification, isSchedule, isTriggered } from './kinds.ts';
 import {
   type DeviceRow,
   followsSun,
@@ -12,6 +11,7 @@ import {
   type RulesFile,
   type StoredRule,
 } from './rows.ts';
+import { isNotification, isSchedule, isTriggered } from './rule_types.ts';
 
 export interface Change {
   /** Ids of rules that go, out of every table. */

@@ -3,8 +3,8 @@ import { codeType, dayId, ruleKinds } from '../../common/constants/rules.ts';
 import { isVantorDevice } from '../../common/vantor.ts';
 import type { Change } from './change.ts';
 import { hostOf, isBehindBridge, partOf } from './device_ids.ts';
-import { isTriggered } from './kinds.ts';
 import type { DeviceRow, RulesFile, StoredRule } from './rows.ts';
+import { isTriggered } from './rule_types.ts';
 
 /** Whether a row's id is one of the forms that a listed device goes by. */
 export function isIdOf(udn: string, deviceId: string): boolean {

@@ -1,8 +1,8 @@
 /** The rule that a save puts into the file. */
 import { kindOf } from './kind_table.ts';
-import { isNotification } from './kinds.ts';
 import type { RuleRecord } from './record.ts';
 import { nextRuleId, notificationOf, type RulesFile, type StoredRule, shownName } from './rows.ts';
+import { isNotification } from './rule_types.ts';
 import { toRecord, toStored } from './stored.ts';
 
 const YEAR_2001 = Date.UTC(2001, 0, 1);

@@ -14,9 +14,9 @@ import { getOriginalVantorUDN, isVantorDevice } from '../../common/vantor.ts';
 import { returnDay } from './days.ts';
 import { hostOf, isBehindBridge, partOf } from './device_ids.ts';
 import { kindOf, kinds, sensorProducts } from './kind_table.ts';
-import { isNotification, isSchedule } from './kinds.ts';
 import type { DeviceEntry, Kind, RuleRecord, When } from './record.ts';
 import { type DeviceRow, notificationOf, type StoredRule, shownName, storedName } from './rows.ts';
+import { isNotification, isSchedule } from './rule_types.ts';
 import { sunOf } from './times.ts';
 import { sunWords } from './window.ts';
 

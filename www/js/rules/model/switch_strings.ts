@@ -1,8 +1,8 @@
 /** A switch's day: "2|28800,1|72000,0#latitude,longitude$offset,offset". */
 import { ruleAction, ruleKinds, timeTag } from '../../common/constants/rules.ts';
 import { scheduleDays, WEEK } from './days.ts';
-import { isSchedule } from './kinds.ts';
 import { endOf, type Position, type RunningRow, runningRows, type StoredRule } from './rows.ts';
+import { isSchedule } from './rule_types.ts';
 import { sunOf } from './times.ts';
 import { entryList, notZero, positionPart, type SunTimes, timeOn, type Week, weekOf } from './week.ts';
 

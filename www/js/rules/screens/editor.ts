@@ -1,7 +1,6 @@
 /** The frame of all editors, and the parts that most of them have. */
 import { items } from '../../../lang/lang.ts';
 import { filePath } from '../../common/pages.ts';
-import { session } from '../../common/storage.ts';
 import { make, markup } from '../../page/element.ts';
 import { checkRow, linkRow, textRow } from '../../page/rows.ts';
 import { loadUrl } from '../../util/navigation.ts';
@@ -11,6 +10,7 @@ import { dropDevice, type Offered, setDevice } from '../model/entries.ts';
 import { kinds } from '../model/kind_table.ts';
 import type { DeviceEntry, RuleRecord } from '../model/record.ts';
 import { windowOf } from '../model/window.ts';
+import { ruleSession } from '../store/storage.ts';
 import { findDevices } from './devices.ts';
 import { draw, section, startForm, withRecord } from './form.ts';
 import { hubPage } from './hub.ts';
@@ -44,7 +44,7 @@ export const startEditor = ({ titles, prepare, content, cancelPage }: EditorPage
       triggers: [] as Offered[],
       change(changed: RuleRecord) {
         editor.record = changed;
-        session.RULE_NEW.set(changed);
+        ruleSession.RULE_NEW.set(changed);
         draw(...content(editor));
       },
     };
@@ -123,8 +123,8 @@ export function devicesSection(
 
 /** Opens the page that asks what this device does. */
 export function askWhatHappens(id: string, page: string): void {
-  session.CURRENT_DEVICE.set(id);
-  session.CURRENT_DEVICE_NAME.set(nameOf(id));
+  ruleSession.CURRENT_DEVICE.set(id);
+  ruleSession.CURRENT_DEVICE_NAME.set(nameOf(id));
   loadUrl(page);
 }
 

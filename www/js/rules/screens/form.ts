@@ -1,7 +1,6 @@
 /** What the editors and their sub-pages are made of. Labels and titles are texts of the tables. */
 import { items } from '../../../lang/lang.ts';
 import { filePath, isLeaving } from '../../common/pages.ts';
-import { session } from '../../common/storage.ts';
 import { button, element, make, markup } from '../../page/element.ts';
 import { startPage, stay } from '../../page/frame.ts';
 import { dismissPopup } from '../../page/popup.ts';
@@ -9,6 +8,7 @@ import { card, heading } from '../../page/rows.ts';
 import { reportError } from '../../util/log.ts';
 import { loadPreviousUrl, loadUrl } from '../../util/navigation.ts';
 import type { RuleRecord } from '../model/record.ts';
+import { ruleSession } from '../store/storage.ts';
 
 let isBusy = false;
 
@@ -90,7 +90,7 @@ export function draw(...content: (HTMLElement | false | undefined)[]): void {
 
 /** Goes on with the rule under edit. Without one the page was come upon by going back, and the list opens. */
 export function withRecord(start: (record: RuleRecord) => void): void {
-  const record = session.RULE_NEW.get();
+  const record = ruleSession.RULE_NEW.get();
   if (record) start(record);
   else loadUrl(filePath.ENABLED_RULES);
 }

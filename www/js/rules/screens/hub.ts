@@ -1,17 +1,17 @@
 /** What the list and the chooser have in common: every way through the rule pages ends on one of them. */
 import { filePath } from '../../common/pages.ts';
-import { session } from '../../common/storage.ts';
 import { hideModal, splash } from '../../util/progress.ts';
 import { clearEdit } from '../editing/draft.ts';
+import { ruleSession } from '../store/storage.ts';
 
 export function arrive(): void {
   clearEdit();
   // Or the next save away from home would end on the chooser.
-  session.RULES_REMOTE_MODE.set('false');
+  ruleSession.RULES_REMOTE_MODE.set('false');
   hideModal();
   splash.hide();
 }
 
-export const hasRules = (): boolean => Boolean(session.RULES_DATA.get()?.length);
+export const hasRules = (): boolean => Boolean(ruleSession.RULES_DATA.get()?.length);
 
 export const hubPage = (): string => (hasRules() ? filePath.ENABLED_RULES : filePath.CREATE_RULE);

@@ -1,17 +1,11 @@
 /** The rules file holds no names of devices. The way into the rules collects them, so that a page has them at once. */
 import { items } from '../../../lang/lang.ts';
 import { extractTavrelName, isCamDevice } from '../../common/camera.ts';
-import { session } from '../../common/storage.ts';
 import { getOriginalVantorUDN, isVantorDevice } from '../../common/vantor.ts';
 import { isBehindBridge, partOf } from '../model/device_ids.ts';
 import type { Offered } from '../model/entries.ts';
 import type { DeviceList } from '../model/kind_table.ts';
-
-export interface KnownDevice {
-  name: string;
-  /** Unknown of a device that is switched off. */
-  list?: DeviceList;
-}
+import { type KnownDevice, ruleSession } from '../store/storage.ts';
 
 const icons: Record<DeviceList, string> = {
   switches: 'plug',
@@ -35,12 +29,12 @@ function keyOf(id: string): string {
 
 let known: Record<string, KnownDevice> | undefined;
 
-const all = () => (known ??= session.KNOWN_DEVICES.get() ?? {});
+const all = () => (known ??= ruleSession.KNOWN_DEVICES.get() ?? {});
 
 export function remember(devices: readonly Offered[], list?: DeviceList): void {
   for (const { id, name } of devices)
     all()[keyOf(id)] = { name: isCamDevice(id) ? extractTavrelName(name) : name, list: list ?? listOf(id) };
-  session.KNOWN_DEVICES.set(all());
+  ruleSession.KNOWN_DEVICES.set(all());
 }
 
 export const listOf = (id: string): DeviceList | undefined => all()[keyOf(id)]?.list;

@@ -3,7 +3,6 @@ import { items } from '../../../lang/lang.ts';
 import { isRemote } from '../../common/constants/network.ts';
 import { ruleKinds } from '../../common/constants/rules.ts';
 import { filePath } from '../../common/pages.ts';
-import { session } from '../../common/storage.ts';
 import { make } from '../../page/element.ts';
 import { startPage, stay } from '../../page/frame.ts';
 import { card, linkRow } from '../../page/rows.ts';
@@ -11,6 +10,7 @@ import { loadUrl } from '../../util/navigation.ts';
 import { showAlertMsg } from '../../util/rule_delivery.ts';
 import type { DeviceList } from '../model/kind_table.ts';
 import type { RuleRecord } from '../model/record.ts';
+import { ruleSession } from '../store/storage.ts';
 import { findDevices } from './devices.ts';
 import { askWhatHappens } from './editor.ts';
 import { draw, withRecord } from './form.ts';
@@ -28,7 +28,7 @@ export const startSelection = ({ title, lists, next }: Selection): void =>
     const page = record.RuleType === ruleKinds.MOTION_CONTROLLED ? filePath.SENSORS_WHAT_HAPPENS : next;
 
     async function onDeviceReady(): Promise<void> {
-      if (isRemote(session.REMOTE_CALL_NETWORKTYPE.get() ?? '') && !session.REMOTE_CALL_ENABLE.get())
+      if (isRemote(ruleSession.REMOTE_CALL_NETWORKTYPE.get() ?? '') && !ruleSession.REMOTE_CALL_ENABLE.get())
         return loadUrl(filePath.REMOTE_NOT_AVAILABLE);
       const rows = (await findDevices(...lists(record))).map(({ id }) => {
         const row = linkRow({ label: nameOf(id), icon: iconOf(id) }, () => askWhatHappens(id, page));

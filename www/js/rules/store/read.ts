@@ -1,6 +1,6 @@
 import type { SqlRow } from '../../common/database.ts';
-import { session } from '../../common/storage.ts';
 import { listedRows, type RulesFile, type StoredRule } from '../model/rows.ts';
+import { ruleSession } from './storage.ts';
 import { onRulesFile, type Table, tables, tablesOfRules } from './tables.ts';
 
 /**
@@ -56,6 +56,6 @@ export async function readRules(): Promise<RulesFile> {
 /** Reads the file, and leaves its lines for the rule lists. */
 export async function getRulesListFromDB(): Promise<RulesFile> {
   const file = await readRules();
-  session.RULES_DATA.set(listedRows(file));
+  ruleSession.RULES_DATA.set(listedRows(file));
   return file;
 }

@@ -5,8 +5,8 @@ import { ruleKinds } from '../../common/constants/rules.ts';
 import { plugins } from '../../common/constants/services.ts';
 import type { Statement } from '../../common/database.ts';
 import { type Change, statesOf } from '../model/change.ts';
-import { isNotification } from '../model/kinds.ts';
 import type { DeviceRow, StoredRule } from '../model/rows.ts';
+import { isNotification } from '../model/rule_types.ts';
 import { insert, onRulesFile, type Table, tablesOfRules } from './tables.ts';
 
 /** Some tables hold the id as text, others as a number. */

@@ -1,3 +1,4 @@
+/** What a stored rule's `Type` says. Which editor it has is its kind: see `kind_table.ts`. */
 import { type RuleClass, ruleKinds, rulesClasses } from '../../common/constants/rules.ts';
 
 const classes = new Map<string, RuleClass>([
@@ -12,15 +13,15 @@ const classes = new Map<string, RuleClass>([
   [ruleKinds.NOTIFY_VANTOR_MOTION_RULE_TYPE, rulesClasses.NOTIFY_VANTOR_SENSOR_CLASS],
 ]);
 
-export const getRuleClass = (kind: string): RuleClass => classes.get(kind) ?? rulesClasses.UNKNOWN_CLASS;
+export const getRuleClass = (type: string): RuleClass => classes.get(type) ?? rulesClasses.UNKNOWN_CLASS;
 
 const oneOf =
-  (...kinds: string[]) =>
-  (kind: string): boolean =>
-    kinds.includes(kind);
+  (...types: string[]) =>
+  (type: string): boolean =>
+    types.includes(type);
 
 /** Switches by the clock or the sun. */
-export const isSchedule = (kind: string): boolean => getRuleClass(kind) === rulesClasses.TIME_CLASS;
+export const isSchedule = (type: string): boolean => getRuleClass(type) === rulesClasses.TIME_CLASS;
 
 /** Switches when a sensor or the thermostat says so. */
 export const isTriggered = oneOf(
