@@ -13,25 +13,20 @@ export class Tile extends TileBaseView {
   override bindings: Bindings = {
     h1: 'friendlyName',
     '.dimValue': { observe: 'levelControl', show: () => `${this.model.getLevelControl()}%` },
-    '.powerState': {
-      observe: 'friendlyName',
-      update: ($button, name) => $button.attr('aria-label', name),
-    },
   };
+  /** As it was before a change that is under way. */
+  private isOn = false;
   /** One change at a time: taps during a save are dropped. */
   private isBeingSaved = false;
 
   override get events() {
-    return { 'tap .powerState': this.setMode, 'tap .description': () => this.accordion?.toggle() };
+    return { 'tap .powerState': this.setMode };
   }
 
   override listen(): void {
-    const { model, sandbox } = this;
+    const { model } = this;
     this.listenTo(model, 'change:onOff', this.changeButtonUI);
     this.listenTo(model, 'change:onOff change:levelControl', () => this.peekaboo?.updateTimer());
-    this.listenTo(sandbox, 'close.peekaboo', this.closePeekaboo);
-    const bridgeIsAway = `global.bridgeNotDiscovered${this.record.information.bridgeUDN}`;
-    this.listenTo(sandbox, bridgeIsAway, () => model.report({ isDiscovered: false }));
   }
 
   override render(): this {
@@ -40,7 +35,7 @@ export class Tile extends TileBaseView {
   }
 
   override afterInitialize(): void {
-    this.sandbox.uiInterface.setShowHideDrawer(this, this.$('.noTarget'));
+    this.addDrawer();
   }
 
   /** A save of the drawer's may end while the button waits for its own. */
@@ -73,23 +68,9 @@ export class Tile extends TileBaseView {
 
   private changeButtonUI(): void {
     const { isBeingSaved } = this;
-    const { isOn } = this.model;
-    const $button = this.$('.powerState');
-    $button.attr('class', `powerState powerState-${isBeingSaved ? 2 : Number(isOn)}`);
+    if (!isBeingSaved) this.isOn = this.model.isOn;
+    this.drawPower(this.isOn, isBeingSaved ? 2 : Number(this.isOn));
     this.showBusy(isBeingSaved);
-    if (isBeingSaved) return;
-    $button.attr('aria-checked', String(isOn));
-    this.$('.dimValue').toggleClass('active', isOn);
-  }
-
-  private openPeekaboo(): void {
-    if (this.accordion?.isOpen) return;
-    this.peekaboo?.open();
-    this.accordion?.toggle(undefined, true);
-  }
-
-  /** The full drawer stays. */
-  private closePeekaboo(): void {
-    if (this.isDrawerOpen && !this.$('.drawerArrow').hasClass('open')) this.accordion?.close(true);
+    this.$('.dimValue').toggleClass('active', this.isOn);
   }
 }

@@ -15,12 +15,8 @@ export class Tile extends SwitchTile {
   declare model: OrlantModel;
   override template = template;
 
-  override get events() {
-    return { ...super.events, 'tap .description': () => this.accordion?.toggle() };
-  }
-
   override afterInitialize(): void {
-    this.sandbox.uiInterface.setShowHideDrawer(this, this.$('.nothing'));
+    this.addDrawer();
     this.bindModel({ '.powerLight': { observe: 'binaryState', update: this.drawLight } });
   }
 

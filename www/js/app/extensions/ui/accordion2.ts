@@ -73,6 +73,10 @@ export class Accordion extends View {
     return current === this;
   }
 
+  get isPeek(): boolean {
+    return this.$drawer.hasClass('isPeekaboo');
+  }
+
   /** Opens or closes the drawer. A peek comes from the power button; without it an open peek grows. */
   toggle(_event?: unknown, isPeek = false): void {
     if (this.isStopped || this.isAnimating) return;
@@ -117,6 +121,7 @@ export class Accordion extends View {
   /** Puts the drawer away, whatever it is doing. All closings end here. */
   finishCloseAnimation(): Promise<void> {
     this.movement?.cancel();
+    this.view.removeBackButtonCommand('closeDrawer');
     this.$drawer.prop('hidden', true).removeClass('open isPeekaboo closing');
     this.$el.removeClass('hasDrawer').find('.drawerArrow, .description').removeClass('open');
     this.$('.description').attr('aria-expanded', 'false');
@@ -134,10 +139,6 @@ export class Accordion extends View {
       this.$drawer.removeClass('isPeekaboo');
       this.showFull();
     });
-  }
-
-  private get isPeek(): boolean {
-    return this.$drawer.hasClass('isPeekaboo');
   }
 
   /** A person has gone on in the list since the peek opened, and wants to stay there. */
@@ -160,6 +161,8 @@ export class Accordion extends View {
       this.checkForOpen();
       current = this;
       view.isDrawerOpen = true;
+      // Before the page comes, whose own commands belong above it.
+      view.addBackButtonCommand({ key: 'closeDrawer', callback: () => this.close(this.isPeek) });
       $drawer.prop('hidden', false);
       this.$el.addClass('hasDrawer').find('.description').attr('aria-expanded', 'true');
       view.sandbox.emit('drawer.open');

@@ -110,9 +110,14 @@ export class TileBaseView extends View<DaluDeviceModel> {
     hear('hideGroupableIcon', this.hideGroupableIcon);
     hear('save:fail', this.failSave);
     hear('drawer:close', () => this.accordion?.close());
+    hear('close.peekaboo', this.closePeekaboo);
     hear('changeBridgeUpdating', (isUpdating: boolean) => {
       this.isBridgeUpdating = isUpdating;
     });
+    // Nothing that is behind a bridge can be reached without it.
+    const { bridgeUDN } = this.record.information;
+    if (bridgeUDN)
+      hear(`global.bridgeNotDiscovered${bridgeUDN}`, () => model.report({ isDiscovered: false }));
     if (sandbox.isSmartCache) hear('firmwareUpdateStatus', this.firmwareUpdateStatus);
     this.listenTo(model, 'change:isDiscovered', this.isDiscovered);
     this.listenToDeviceList();
@@ -124,7 +129,7 @@ export class TileBaseView extends View<DaluDeviceModel> {
     this.listenTo(model, 'loseConnection', this.loseConnection);
     this.listenTo(model, 'change:friendlyName', (_model: unknown, name: string) => {
       this.$('.standIn h1').text(name);
-      this.$('.edit_device, .edit_group').attr('aria-label', name);
+      this.$('.edit_device, .edit_group, .powerState[role=switch]').attr('aria-label', name);
     });
     const throttledHideTile = throttle(() => this.hideTile(), 1000, { trailing: false });
     this.$el.on('tap', '.notAvailableBtn', throttledHideTile);
@@ -182,6 +187,35 @@ export class TileBaseView extends View<DaluDeviceModel> {
   setCorrectBrandCharacter(): void {
     const name = this.model.get('friendlyName');
     if (name) this.model.set('friendlyName', withBrandMark(name, this.sandbox.i18n.lng));
+  }
+
+  // Power button and drawer
+
+  /** The look is the number in the button's class: 0 is off, 1 on and 2 busy. */
+  protected drawPower(isOn: boolean, look: number): void {
+    this.$('.powerState').attr({
+      class: `powerState powerState-${look}`,
+      'aria-checked': `${isOn}`,
+      'aria-label': this.model.get('friendlyName'),
+    });
+  }
+
+  /** Every tap on the description opens or closes it, however soon after the last. */
+  protected addDrawer(): void {
+    this.sandbox.uiInterface.setShowHideDrawer(this, $());
+    this.delegate('tap', '.description', () => this.accordion?.toggle());
+  }
+
+  /** Shows the drawer's first control for a while. */
+  protected openPeekaboo(): void {
+    if (this.accordion?.isOpen) return;
+    this.peekaboo?.open();
+    this.accordion?.toggle(undefined, true);
+  }
+
+  /** A full drawer stays. */
+  protected closePeekaboo(): void {
+    if (this.isDrawerOpen && this.accordion?.isPeek) this.accordion.close(true);
   }
 
   // Whether the device is there

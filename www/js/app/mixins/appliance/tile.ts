@@ -33,14 +33,12 @@ export abstract class ApplianceTile<Model extends ApplianceModel = ApplianceMode
   override get events(): Events {
     return {
       'tap .powerState': () => this.isBeingSaved || this.setMode(),
-      'tap .description': () => this.accordion?.toggle(),
     };
   }
 
   override render(): this {
     this.listenTo(this.model, 'change', this.draw);
     this.listenTo(this.model, 'change:friendlyName', this.setCorrectBrandCharacter);
-    this.listenTo(this.sandbox, 'close.peekaboo', this.closePeekaboo);
     // A reset takes the templates too, also when no view has asked for rules since this page was loaded.
     this.listenTo(this.sandbox, 'ruleCleared', () => session.setTemplates(this.model.get('udn')).remove());
     this.setCorrectBrandCharacter();
@@ -49,7 +47,7 @@ export abstract class ApplianceTile<Model extends ApplianceModel = ApplianceMode
   }
 
   override afterInitialize(): void {
-    this.sandbox.uiInterface.setShowHideDrawer(this, this.$('.noVisble'));
+    this.addDrawer();
     this.parentView?.$drawerParentView?.on('pointerdown pointerup keydown', () => this.updateTimer());
   }
 
@@ -60,11 +58,7 @@ export abstract class ApplianceTile<Model extends ApplianceModel = ApplianceMode
   protected draw(): void {
     this.$('.status').text(this.status);
     this.$('.row-tile').toggleClass('isOn', this.isOn);
-    this.$('.powerState').attr({
-      class: `powerState powerState-${this.powerLook}`,
-      'aria-checked': `${this.isOn}`,
-      'aria-label': this.model.get('friendlyName'),
-    });
+    this.drawPower(this.isOn, this.powerLook);
     this.showBusy(this.isBusy);
   }
 
@@ -81,20 +75,12 @@ export abstract class ApplianceTile<Model extends ApplianceModel = ApplianceMode
 
   /** Switching on shows the drawer's first control for a while; the next tap takes it away. A full drawer stays. */
   protected togglePeekaboo(isSwitchingOn: boolean): void {
-    const { accordion, peekaboo } = this;
-    if (accordion?.isOpen) this.closePeekaboo();
-    else if (isSwitchingOn) {
-      peekaboo?.open();
-      accordion?.toggle(undefined, true);
-    }
+    if (this.accordion?.isOpen) this.closePeekaboo();
+    else if (isSwitchingOn) this.openPeekaboo();
   }
 
   /** A peek that is being used stays for another while. */
   protected updateTimer(): void {
     this.peekaboo?.updateTimer();
-  }
-
-  protected closePeekaboo(): void {
-    if (this.parentView?.$drawerParentView?.hasClass('isPeekaboo')) this.accordion?.close(true);
   }
 }

@@ -9,10 +9,6 @@ export class SwitchTile extends TileBaseView implements CountDownTile {
   override bindings: Bindings = {
     h1: 'friendlyName',
     '.countDownTimerRule': 'countDownLabel',
-    '.powerState': {
-      observe: 'friendlyName',
-      update: ($button, name) => $button.attr('aria-label', name),
-    },
   };
   declare countDownInterval?: CountDownTile['countDownInterval'];
   private isOn = false;
@@ -69,8 +65,7 @@ export class SwitchTile extends TileBaseView implements CountDownTile {
   protected changeModeButton(): void {
     const { isBeingSaved } = this;
     if (!isBeingSaved) this.isOn = this.isSwitchedOn ?? this.isOn;
-    const look = isBeingSaved ? 2 : Number(this.isOn);
-    this.$('.powerState').attr({ class: `powerState powerState-${look}`, 'aria-checked': `${this.isOn}` });
+    this.drawPower(this.isOn, isBeingSaved ? 2 : Number(this.isOn));
     this.showBusy(isBeingSaved);
   }
 }

@@ -21,17 +21,16 @@ export class Tile extends TileBaseView {
   private isBusy = false;
 
   override get events() {
-    return { 'tap .powerState': this.setState, 'tap .description': () => this.accordion?.toggle() };
+    return { 'tap .powerState': this.setState };
   }
 
   override afterInitialize(): void {
-    this.sandbox.uiInterface.setShowHideDrawer(this, this.$('.nothing'));
+    this.addDrawer();
   }
 
   override listen(): void {
     this.listenTo(this.model, 'change:binaryState', this.drawButton);
     this.listenTo(this.model, 'change:binaryState change:level', () => this.peekaboo?.updateTimer());
-    this.listenTo(this.sandbox, 'close.peekaboo', () => this.accordion?.close(true));
   }
 
   override render(): this {
@@ -53,11 +52,8 @@ export class Tile extends TileBaseView {
   private setState(): void {
     if (this.isBusy) return;
     const binaryState = Number(this.model.get('binaryState')) ? 0 : 1;
-    const isFull = this.$('.drawerArrow').hasClass('open');
-    if (!isFull && (binaryState || this.$('.description').hasClass('open'))) {
-      this.peekaboo?.toggle();
-      this.accordion?.toggle(undefined, true);
-    }
+    if (binaryState) this.openPeekaboo();
+    else this.closePeekaboo();
     this.isBusy = true;
     this.showBusy(true);
     this.model.save({ binaryState }).catch(this.failSave);
