@@ -259,13 +259,16 @@ test('a search for devices ends when its own time is over', async ({ page, home 
   await expect(icon).not.toHaveClass(/spinning/);
 });
 
-test('a bridge that is away has a banner until it is back', async ({ page, home }) => {
+test('a bridge that is away has a banner, and nothing behind it claims a state', async ({ page, home }) => {
   await open(page);
   const bridge = await udnOf(home, 'Dalu Link');
-  await home.patchDevice(bridge, { properties: { isDiscovered: false } });
-  await expect(page.getByText("The Dalu Link isn't responding.")).toBeVisible();
-  await home.patchDevice(bridge, { properties: { isDiscovered: true } });
-  await expect(page.getByText("The Dalu Link isn't responding.")).not.toBeVisible();
+  for (const isAway of [true, false]) {
+    await home.patchDevice(bridge, { fault: isAway ? 'unplugged' : null });
+    await home.advance(60);
+    await expect(page.getByText("The Dalu Link isn't responding.")).toBeVisible({ visible: isAway });
+    for (const name of ['Desk', 'Living room', 'Smoke alarm'])
+      await expect(itemNamed(page, name).getByText('Not Detected')).toHaveCount(isAway ? 1 : 0);
+  }
 });
 
 test("a new device's own network leads to its setup", async ({ page, home }) => {
@@ -361,6 +364,22 @@ test("back from the list leaves it, and the phone's button closes the app", asyn
   await page.getByRole('button', { name: 'Edit' }).tap();
   await home.event('backbutton');
   await expect(page.getByRole('button', { name: 'Rules' })).toBeVisible();
+  await home.event('backbutton');
+  await expect.poll(async () => (await home.state()).opened).toEqual(['exit']);
+});
+
+test('the back button closes a drawer first, and the app also after a page has led back to the list', async ({
+  page,
+  home,
+}) => {
+  await page.goto('/devices.html#page/dalu_devices');
+  for (const name of ['Desk', 'Bedside']) {
+    await itemNamed(page, name).locator('.description').tap();
+    await expect(itemNamed(page, name).locator('.smart-drawer-parent')).toHaveClass(/open/);
+  }
+  await home.event('backbutton');
+  await expect(page.locator('.hasDrawer')).toHaveCount(0);
+  expect((await home.state()).opened).toEqual([]);
   await home.event('backbutton');
   await expect.poll(async () => (await home.state()).opened).toEqual(['exit']);
 });

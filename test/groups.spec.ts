@@ -175,6 +175,15 @@ test('a tile lands where it is let go, and the order is kept from Done on', asyn
   await shows(page, 'Plug A B C');
 });
 
+test('a group that is made at the end of a long list stays in sight', async ({ page, home }) => {
+  await open(page, home, 'ABCDEFGHIJKLMN');
+  await home.removeDevice('uuid:Socket-1_0-1');
+  await expect(item(page, 'Plug')).toHaveCount(0);
+  await drag(page, 'N', -1);
+  await done(page);
+  await expect(item(page, 'Lighting Group')).toBeInViewport({ ratio: 1 });
+});
+
 test('the list scrolls along with a tile that is held at its edge', async ({ page, home }) => {
   await open(page, home, 'ABCDEFGHIJKLMN');
   const finger = await grab(page, 'Plug');
@@ -233,7 +242,7 @@ for (const [what, interrupt] of Object.entries(interruptions))
       await interrupt(page, home);
       await expect(editor(page)).toHaveCount(0);
       await shows(page, 'A B Hall:2 Plug');
-      await expect(page.locator('.editMode')).toHaveCount(0);
+      await expect(page.locator('.editMode:visible')).toHaveCount(what === 'the back button' ? 4 : 0);
     });
 
 test('the editor checks a new name, calls only for a change, and closes with its group', async ({

@@ -117,7 +117,7 @@ export class Devices extends EventEmitter<Events> {
   /** Something was changed at the device itself. */
   patch(udn: string, { attributes, properties, fault }: DeviceChanges): void {
     const device = this.find(udn);
-    if (fault !== undefined) trouble(device, fault);
+    if (fault !== undefined) trouble(device, fault, () => this.behind(udn));
     if (attributes) device.change(asTexts(attributes));
     if (properties) Object.assign(device.record.properties, asTexts(properties));
     if (attributes || properties) device.report();
@@ -127,6 +127,10 @@ export class Devices extends EventEmitter<Events> {
   inOrder(key: string, work: () => Promise<void>): void {
     const before = this.work.get(key) ?? Promise.resolve();
     this.work.set(key, before.then(work).catch(console.error));
+  }
+
+  private behind(bridgeUDN: string): Device[] {
+    return this.all.filter(({ record }) => record.information.bridgeUDN === bridgeUDN);
   }
 
   private admit(newcomer: NewDevice): void {
@@ -167,7 +171,7 @@ export class Devices extends EventEmitter<Events> {
   }
 }
 
-function trouble(device: Device, fault: Fault): void {
+function trouble(device: Device, fault: Fault, behind: () => Device[]): void {
   const wasThere = device.fault !== 'unplugged';
   device.fault = fault;
   if (wasThere === (fault !== 'unplugged')) return;
@@ -176,5 +180,7 @@ function trouble(device: Device, fault: Fault): void {
     device.record.properties.isDiscovered = isThere;
     if ('onLine' in device.values) device.values.onLine = isThere;
     device.report();
+    // A bridge that is back tells of its devices. Of one that has gone, the app has to draw the conclusion.
+    if (isThere === 'true') for (const other of behind()) other.report();
   });
 }

@@ -64,6 +64,11 @@ export default class DaluRouter extends PlainView {
     window.loadView = path => this.go(path);
     hearPhone(this.sandbox, rememberNetwork);
     answerShell('networkPlugin', { onDaluConnected: () => this.go('externalPage/index') });
+    // Whatever the address: other pages return to the list by the one that they have left.
+    this.addBackButtonCommand({
+      key: 'closeApplication',
+      callback: () => exec(null, null, plugins.APP, actions.EXIT_APP),
+    });
   }
 
   private route(): void {
@@ -95,10 +100,6 @@ export default class DaluRouter extends PlainView {
 
   /** The list takes the place of the bare address in the history: going back would only lead here again. */
   private home(): void {
-    this.addBackButtonCommand({
-      key: 'closeApplication',
-      callback: () => exec(null, null, plugins.APP, actions.EXIT_APP),
-    });
     this.go(`page/${LIST}`, { replace: true });
   }
 

@@ -145,6 +145,8 @@ export class DeviceList {
       this.newcomers.join(record, options);
       this.add(record);
     }
+    // At once: a list that is too short for a moment scrolls the group out of sight.
+    this.arrange();
   }
 
   reset(): void {

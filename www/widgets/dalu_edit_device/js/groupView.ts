@@ -100,7 +100,6 @@ export class GroupEditor extends Editor {
   private clear(): void {
     const { sandbox } = this;
     this.finish();
-    sandbox.emit('global.editing:stop');
     if (this.createGroup && !sandbox.stopped)
       this.group.ungroup(Object.keys(sandbox.sandboxes)).catch(tellError);
   }
