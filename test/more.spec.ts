@@ -110,6 +110,10 @@ test.describe('the menu', () => {
     await tap(page, 'Add Dalu Link Devices');
     await arrive(page, /led_setup/);
     expect(await inSession(page, 'PairedDevices')).toBe('alreadypaired');
+    await tap(page, 'Back');
+    await arrive(page, /devices\.html/);
+    expect(await home.calls('SetupPlugin', 'closeNetwork')).toHaveLength(1);
+    await page.goto('/led/setup/led_setup.html');
     await tap(page, 'Later');
     await arrive(page, /devices\.html/);
     await expectNoOverlay(home);
@@ -186,7 +190,10 @@ test.describe('remote access', () => {
     expect(await home.state()).toMatchObject({ remoteRegistered: false });
   });
 
-  test('the back button closes its question, and waits for a change to end', async ({ page, home }) => {
+  test('the back button closes its question, and neither it nor a return to the app cuts a change short', async ({
+    page,
+    home,
+  }) => {
     await page.goto('/more/remote_access.html');
     await tap(page, 'Forget and Disable');
     await home.event('backbutton');
@@ -197,6 +204,11 @@ test.describe('remote access', () => {
     await expect.poll(() => home.calls('MoreTabPlugin', '6001')).toHaveLength(1);
     await home.event('backbutton');
     await expect(page.locator('#state')).toContainText('Not Enabled', { timeout: 15_000 });
+
+    await tap(page, 'Enable Remote Access');
+    await expect.poll(() => home.calls('MoreTabPlugin', '6001')).toHaveLength(2);
+    await home.event('resume');
+    await expect.poll(() => home.calls('NativeUtilPlugin', '7002'), { timeout: 15_000 }).toHaveLength(2);
   });
 
   for (const [path, label] of [

@@ -78,7 +78,7 @@ test('the menu opens by keyboard, and keeps it from the page beneath', async ({ 
   await page.getByRole('button', { name: 'Maple 12' }).click();
   await arrive(page, /setup_password/);
   const password = page.getByLabel('Password', { exact: true });
-  await page.getByRole('button', { name: 'Menu' }).press('Enter');
+  await page.getByRole('button', { name: 'More' }).press('Enter');
   await page.getByRole('button', { name: 'Help' }).press('Tab');
   await expect(password).not.toBeFocused();
   await page.keyboard.press('Escape');
@@ -92,6 +92,22 @@ test("a neighbour's network name is only text, and an open network has a warning
   await expect(page.getByText("The network 'Rosie's <b>Café</b>' is unsecured.")).toBeVisible();
   await page.getByRole('button', { name: 'Cancel' }).click();
   await expect(page).toHaveURL(/setup_wifi/);
+});
+
+test('the back button closes the menu and a warning before it leaves the app', async ({ page, home }) => {
+  await unpack(page, home, plug);
+  for (const [opener, opened] of [
+    ['More', '.more_tab'],
+    ["Rosie's <b>Café</b>", 'dialog'],
+  ] as const) {
+    await page.getByRole('button', { name: opener }).click();
+    await expect(page.locator(opened)).toBeVisible();
+    await home.event('backbutton');
+    await expect(page.locator(opened)).toBeHidden();
+  }
+  expect((await home.state()).opened).toEqual([]);
+  await home.event('backbutton');
+  await expect.poll(async () => (await home.state()).opened).toEqual(['exit']);
 });
 
 test('the Wi-Fi settings are remembered for the next device, and no longer than the owner asks', async ({

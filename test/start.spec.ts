@@ -114,6 +114,16 @@ test("launches are counted, and a count that can't be read is left alone", async
   expect((await home.calls('SharedPreferencesPlugin', 'set')).map(({ args }) => args[2])).toEqual([1, 2]);
 });
 
+test("the camera's slides are left by the back button, which the start page would undo", async ({
+  page,
+  home,
+}) => {
+  await home.patch({ network: 'TAVREL' });
+  await page.goto('/index.html');
+  await expect(page.getByRole('heading', { name: 'Show Me How' })).toBeVisible();
+  await expect.poll(async () => (await home.event('backbutton')).opened).toContain('exit');
+});
+
 test('resume starts over, back leaves the app', async ({ page, home }) => {
   await home.patch({ network: 'TAVREL' });
   await page.goto('/index.html');

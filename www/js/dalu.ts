@@ -47,9 +47,29 @@ function wireSwitches(): void {
     });
 }
 
-export function openMoreMenu(): void {
-  daluUtil.setPreviousUrl(location.href);
-  daluUtil.loadUrl(filePath.MORE_MENU);
+const menu = document.querySelector<HTMLElement>('.more_tab');
+const isMenuOpen = () => Boolean(menu?.classList.contains('isOpen'));
+
+function showMenu(isOpen: boolean): void {
+  for (const part of document.querySelectorAll('.more_tab, .modalWindow'))
+    part.classList.toggle('isOpen', isOpen);
+  for (const icon of document.querySelectorAll('.more_tab_icon')) icon.ariaExpanded = String(isOpen);
+  // What a finger can't reach under the backdrop, a keyboard can't either.
+  document.querySelector('.setup')?.toggleAttribute('inert', isOpen);
+}
+
+/** False when the dropdown wasn't open. */
+export function closeMenu(): boolean {
+  const wasOpen = isMenuOpen();
+  if (wasOpen) showMenu(false);
+  return wasOpen;
+}
+
+export function onMoreIcon(): void {
+  if (page.MORE_MENU_PAGE && !page.isSetupWorkflow) {
+    daluUtil.setPreviousUrl(location.href);
+    daluUtil.loadUrl(filePath.MORE_MENU);
+  } else showMenu(!isMenuOpen());
 }
 
 function buildMenu(menu: HTMLElement): void {
@@ -64,28 +84,17 @@ function buildMenu(menu: HTMLElement): void {
   const backdrop = document.querySelector('.modalWindow') ?? document.createElement('div');
   backdrop.classList.add('modalWindow');
   if (!backdrop.isConnected) menu.after(backdrop);
+  backdrop.addEventListener('click', closeMenu);
+  document.addEventListener('keydown', ({ key }) => key === 'Escape' && closeMenu());
 
-  const icons = document.querySelectorAll('.more_tab_icon');
-  const open = (isOpen: boolean) => {
-    menu.classList.toggle('isOpen', isOpen);
-    backdrop.classList.toggle('isOpen', isOpen);
-    for (const icon of icons) icon.ariaExpanded = String(isOpen);
-    // What a finger can't reach under the backdrop, a keyboard can't either.
-    document.querySelector('.setup')?.toggleAttribute('inert', isOpen);
-  };
-  backdrop.addEventListener('click', () => open(false));
-  document.addEventListener('keydown', ({ key }) => key === 'Escape' && open(false));
-
-  for (const icon of icons)
+  for (const icon of document.querySelectorAll('.more_tab_icon'))
     icon.addEventListener('click', event => {
       event.stopPropagation();
-      if (page.MORE_MENU_PAGE && !page.isSetupWorkflow) openMoreMenu();
-      else open(!menu.classList.contains('isOpen'));
+      onMoreIcon();
     });
 }
 
 localise();
 daluUtil.followNetwork();
 wireSwitches();
-const menu = document.querySelector<HTMLElement>('.more_tab');
 if (menu) buildMenu(menu);

@@ -12,4 +12,4 @@ const rows = pages
   .map(path => linkRow({ label: path }, () => daluUtil.loadUrl(path)));
 
 element('content').append(card(...rows));
-startPage({ menu: false, onBackPress: daluUtil.exitApp, onResume: stay });
+startPage({ menu: false, back: false, onResume: stay });

@@ -1,5 +1,5 @@
-import { sites } from './../lang/settings.ts';
-import * as daluUtil from './dalu_util.ts';
-import { openWifiSettings, startNotice } from './page/notice.ts';
+import { sites } from '../lang/settings.ts';
+import { loadExternalUrl, openWifiSettings } from './dalu_util.ts';
+import { startNotice } from './page/notice.ts';
 
-startNotice({ open_wifi: openWifiSettings, learn_more: () => daluUtil.loadExternalUrl(sites.maker) });
+startNotice({ open_wifi: openWifiSettings, learn_more: () => loadExternalUrl(sites.maker) });

@@ -9,7 +9,6 @@ import { timeout } from './common/constants/timeout.ts';
 import { currentPage, filePath } from './common/pages.ts';
 import { local, session } from './common/storage.ts';
 import * as daluUtil from './dalu_util.ts';
-import { openWifiSettings, startOver } from './page/notice.ts';
 import { startScreen } from './page/screen.ts';
 import { onDispatchAgain } from './start/again.ts';
 import { getNetworkType } from './start/dispatch.ts';
@@ -54,8 +53,8 @@ function startApplication(): void {
 }
 
 onDispatchAgain(getNetworkType);
-document.getElementById('open_wifi')?.addEventListener('click', openWifiSettings);
-document.getElementById('start_over')?.addEventListener('click', startOver);
+document.getElementById('open_wifi')?.addEventListener('click', daluUtil.openWifiSettings);
+document.getElementById('start_over')?.addEventListener('click', daluUtil.startOver);
 
 startScreen({
   onDeviceReady() {
@@ -72,5 +71,5 @@ startScreen({
     exec(null, null, plugins.SETUP, setupActions.ACTION_STOP_UPNP_SERVICE);
     daluUtil.exitApp();
   },
-  onResume: startOver,
+  onResume: daluUtil.startOver,
 });

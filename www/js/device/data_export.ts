@@ -11,11 +11,11 @@ import { session } from '../common/storage.ts';
 import { fillMarkup, setMarkup } from '../common/text.ts';
 import { page } from '../dalu.ts';
 import * as daluUtil from '../dalu_util.ts';
-import { busy } from '../page/busy.ts';
 import { element, make, markup } from '../page/element.ts';
 import { tellPerson } from '../page/popup.ts';
 import { linkRow, setValue, switchRow } from '../page/rows.ts';
 import { askAboutEnergy } from '../rules/delivery/cloud.ts';
+import { busy } from '../util/hold.ts';
 import { cleanSessionData } from './energy/edits.ts';
 import {
   buildXMLRequest,

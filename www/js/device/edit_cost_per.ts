@@ -9,7 +9,6 @@ import { filePath } from '../common/pages.ts';
 import { session } from '../common/storage.ts';
 import { plainText } from '../common/text.ts';
 import { page } from '../dalu.ts';
-import * as daluUtil from '../dalu_util.ts';
 import { element, markup } from '../page/element.ts';
 import { linkRow, setValue } from '../page/rows.ts';
 import {
@@ -88,6 +87,6 @@ draw();
 
 startSettingsPage({
   title: items.OrlantDataSubtitle,
-  back: () => daluUtil.loadUrl(filePath.DEVICE_LIST_EDIT),
+  back: filePath.DEVICE_LIST_EDIT,
   onDeviceReady: () => reachSwitch(load),
 });

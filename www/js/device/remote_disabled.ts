@@ -1,3 +1,4 @@
-import { startNotice, startOver } from '../page/notice.ts';
+import { startOver } from '../dalu_util.ts';
+import { startNotice } from '../page/notice.ts';
 
 startNotice({ try_again: startOver });

@@ -1,5 +1,6 @@
 /** Finds bulbs and sensors near the bridge, and adds those that the person wants. */
 import { items } from '../../lang/lang.ts';
+import { sensorModelOf } from '../common/constants/bridge_devices.ts';
 import type { BridgeDevice } from '../common/constants/setup.ts';
 import { filePath } from '../common/pages.ts';
 import { pause } from '../common/pause.ts';
@@ -7,17 +8,20 @@ import { session, setup } from '../common/storage.ts';
 import { setMarkup } from '../common/text.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { element } from '../page/element.ts';
-import { tellPerson } from '../page/popup.ts';
+import { checkRow } from '../page/rows.ts';
 import { tellRemoteStatus } from '../setup/remote_alert.ts';
 import { finishDetails, startSetupScreen } from '../setup/screen.ts';
-import { bridge, isSensor } from './bridge.ts';
+import { busy } from '../util/hold.ts';
+import { bridge, isSensor, tellFailure } from './bridge.ts';
+
+const SEARCH = 30_000;
+const sensorIcons = { PIR: 'motion', ALARM: 'alarm', KEYFOB: 'fob', DOORWINDOWS: 'door' };
 
 /** Without a setup the bridge is at work already, and gets more devices. */
 const isInSetup = Boolean(setup.deviceSSID.get());
 
-const SEARCH = 30_000;
-const found = new Map<string, BridgeDevice>();
-let isLeaving = false;
+const found = new Map<string, { device: BridgeDevice; isWanted: boolean }>();
+let isClosed = false;
 
 function show(isSearching: boolean): void {
   element('searching').hidden = !isSearching;
@@ -28,37 +32,40 @@ function show(isSearching: boolean): void {
 }
 
 function addRow(device: BridgeDevice): void {
-  found.set(device.id, device);
-  const row = document.createElement('label');
-  row.innerHTML = `<i class="icon icon-${isSensor(device) ? 'motion' : 'bulb'}"></i><span></span>
-    <input type="checkbox" class="check" checked>`;
-  row.querySelector('span')!.textContent = device.name;
-  row.querySelector('input')!.value = device.id;
-  element('devices').append(row);
+  const sensor = sensorModelOf(device.modelCode);
+  const want = (isWanted: boolean) => found.set(device.id, { device, isWanted });
+  want(true);
+  element('devices').append(
+    checkRow({ icon: sensor ? sensorIcons[sensor] : 'bulb', label: device.name, checked: true }, want),
+  );
 }
 
 /** New devices show up one by one. */
+async function collect(): Promise<void> {
+  const end = performance.now() + SEARCH;
+  await bridge.open();
+  while (performance.now() < end && !isClosed) {
+    for (const device of await bridge.found()) if (!found.has(device.id)) addRow(device);
+    show(true);
+    await pause(1000);
+  }
+}
+
 async function search(): Promise<void> {
   show(true);
-  const end = performance.now() + SEARCH;
-  try {
-    await bridge.open();
-    while (performance.now() < end && !isLeaving) {
-      for (const device of await bridge.found()) if (!found.has(device.id)) addRow(device);
-      show(true);
-      await pause(1000);
-    }
-  } catch (error) {
-    daluUtil.reportError(error);
-    await tellPerson({ text: items.OpenNetworkFail, buttons: { ok: items.OK } });
-  }
+  await collect().catch(tellFailure(items.OpenNetworkFail));
   show(false);
+}
+
+/** Left open, the bridge would go on letting in whatever comes near. */
+function close(): void {
+  isClosed = true;
+  bridge.close().catch(daluUtil.reportError);
 }
 
 /** Names come next, when there is something to name. */
 function leave(added: BridgeDevice[]): void {
-  isLeaving = true;
-  bridge.close().catch(daluUtil.reportError);
+  close();
   session.LED_ADDED_DEVICES.set(added);
   const hasSensors = added.some(isSensor);
   if (isInSetup) {
@@ -72,22 +79,19 @@ function leave(added: BridgeDevice[]): void {
 }
 
 async function add(): Promise<void> {
-  const checked = [...document.querySelectorAll<HTMLInputElement>('#devices :checked')].map(
-    ({ value }) => found.get(value)!,
-  );
-  if (checked.length) await bridge.add(checked.map(({ id }) => id));
-  leave(checked);
+  const wanted = [...found.values()].filter(({ isWanted }) => isWanted).map(({ device }) => device);
+  if (wanted.length) await bridge.add(wanted.map(({ id }) => id));
+  leave(wanted);
 }
 
-element('bridge').addEventListener('submit', async event => {
+function goBack(): void {
+  close();
+  daluUtil.loadPreviousUrl();
+}
+
+element('bridge').addEventListener('submit', event => {
   event.preventDefault();
-  const button = element<HTMLButtonElement>('add');
-  button.disabled = true;
-  await add().catch(async error => {
-    daluUtil.reportError(error);
-    await tellPerson({ text: items.setupFailedContent, buttons: { ok: items.OK } });
-  });
-  button.disabled = false;
+  if (!isClosed) busy(add).catch(tellFailure(items.setupFailedContent));
 });
 element('scan').addEventListener('click', search);
 element('done').addEventListener('click', () => leave([]));
@@ -99,7 +103,8 @@ element('searching').hidden = hasSearched;
 element('done').hidden = hasSearched;
 setMarkup(element('heading'), hasJoined ? items.LedSetup_Title : items.LedSetup_Add_New_Device_Title);
 startSetupScreen({
-  ...(!isInSetup && { onBackPress: daluUtil.loadPreviousUrl }),
+  title: items.DaluBridgeSetup,
+  back: !isInSetup && goBack,
   async onDeviceReady() {
     if (!(await tellRemoteStatus())) return;
     if (hasSearched) finishDetails();

@@ -5,7 +5,6 @@ import { plainText } from '../common/text.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { button, element, make, markup } from '../page/element.ts';
 import { startPage } from '../page/frame.ts';
-import { openWifiSettings } from '../page/notice.ts';
 import { card, heading, linkRow, pageRow, textRow } from '../page/rows.ts';
 import { type Instructions, kinds, wifiSteps } from './setup_steps.ts';
 
@@ -34,7 +33,11 @@ function showSteps({ name, title, steps, demos = [] }: Instructions): void {
     card(...demos.map(demo => pageRow(...demo)), pageRow(items.SetupInstructions_FAQ, filePath.FAQ)),
   );
   content.after(
-    make('footer', { className: 'app-footer' }, button(items.OpenWiFiSettings, openWifiSettings, 'primary')),
+    make(
+      'footer',
+      { className: 'app-footer' },
+      button(items.OpenWiFiSettings, daluUtil.openWifiSettings, 'primary'),
+    ),
   );
   startPage({ title: name.replace(/<br\s*\/?>/, ' '), back: filePath.SETUP_INSTRUCTIONS, menu: false });
 }

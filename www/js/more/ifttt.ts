@@ -8,7 +8,6 @@ import { filePath } from '../common/pages.ts';
 import { parseXml } from '../common/xml.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { closeBrowser, iabInit } from '../page/browser.ts';
-import { stepBack } from '../page/busy.ts';
 import { button, element, icon, make, markup } from '../page/element.ts';
 import { startPage, stay } from '../page/frame.ts';
 import { card, siteRow } from '../page/rows.ts';
@@ -105,7 +104,7 @@ element('content').append(
 );
 startPage({
   title: items.ConnectToIFTTT,
-  back: stepBack(() => closeBrowser() || daluUtil.loadUrl(filePath.MORE_MENU)),
+  back: () => closeBrowser() || daluUtil.loadUrl(filePath.MORE_MENU),
   onDeviceReady: readRemoteAccess,
   onResume: stay,
 });

@@ -6,7 +6,6 @@ import {
   menuGroups,
   offerLinkDevices,
   remoteAccessState,
-  storeAddress,
 } from '../common/more_menu.ts';
 import { currentPage, filePath, pageAddress } from '../common/pages.ts';
 import { session } from '../common/storage.ts';
@@ -35,7 +34,7 @@ const titles: Record<MenuGroup['name'] | MenuEntry['path'], string> = {
 
 function visit({ path, url, option }: MenuEntry): void {
   if (option === 'external') daluUtil.loadExternalUrl(url);
-  else if (option === 'native') storeAddress().then(daluUtil.loadExternalUrl, daluUtil.reportError);
+  else if (option === 'native') daluUtil.openStore();
   else daluUtil.loadUrl(path === 'firmwareUpdate' ? filePath.MORE_NEW_FIRMWARE : url);
 }
 

@@ -4,12 +4,11 @@ import { actions } from '../common/constants/actions.ts';
 import { plugins } from '../common/constants/services.ts';
 import { filePath } from '../common/pages.ts';
 import * as daluUtil from '../dalu_util.ts';
-import { stepBack } from '../page/busy.ts';
 import { element, markup } from '../page/element.ts';
 import { startPage } from '../page/frame.ts';
-import { nameOf, storedLocation } from '../page/location.ts';
 import { askPerson, tellPerson } from '../page/popup.ts';
 import { card, linkRow, pageRow, setValue, textRow } from '../page/rows.ts';
+import { nameOf, storedLocation } from '../page/stored_location.ts';
 import { isEmail, readEmail, storeEmail } from './email.ts';
 import { chosenUnit, units } from './temperature.ts';
 
@@ -71,6 +70,6 @@ element('content').append(
 );
 startPage({
   title: items.SettingsAndAbout,
-  back: stepBack(() => daluUtil.loadUrl(filePath.MORE_MENU)),
+  back: filePath.MORE_MENU,
   onDeviceReady: load,
 });

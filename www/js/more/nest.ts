@@ -13,18 +13,17 @@ import type { DeviceRecord } from '../common/device_record.ts';
 import { filePath } from '../common/pages.ts';
 import { answerShell, readReport } from '../common/shell.ts';
 import { session } from '../common/storage.ts';
-import * as daluUtil from '../dalu_util.ts';
+import { infoLog, loadUrl, progress, reportError } from '../dalu_util.ts';
 import { closeBrowser, iabInit } from '../page/browser.ts';
-import { busy, stepBack } from '../page/busy.ts';
 import { element } from '../page/element.ts';
 import { startPage, stay } from '../page/frame.ts';
 import { tellPerson } from '../page/popup.ts';
+import { busy } from '../util/hold.ts';
 import { authorisationAddress, isTransferCode, requestTransfer } from './nest_account.ts';
 import { forgetThermostats, listThermostat, loadView, showConnected } from './nest_views.ts';
 import { requireRemoteAccess } from './remote_state.ts';
 
 const { NATIVE_UTIL, SMART_DEVICE_PLUGIN } = plugins;
-const { progress, reportError } = daluUtil;
 
 const VIEW_AFTER = 2000;
 const POLL_AFTER = 7000;
@@ -150,7 +149,7 @@ function showUnlinkedElsewhere(): void {
 
 answerShell('smartDevicePlugin', {
   onDeviceUpdated: (record: DeviceRecord | string) => listThermostat(readReport(record)),
-  onDeviceRemoved: () => daluUtil.infoLog('nest', 'onDeviceRemoved'),
+  onDeviceRemoved: () => infoLog('nest', 'onDeviceRemoved'),
   onNestDeauth: (status: unknown) => (didDeauth ? showUnlinkStatus(status) : showUnlinkedElsewhere()),
   onCheckNestAuth(status: unknown) {
     authState = true;
@@ -168,7 +167,7 @@ element('authorize').addEventListener('click', () =>
 
 startPage({
   title: items.ConnectToNest,
-  back: stepBack(() => closeBrowser() || daluUtil.loadUrl(filePath.MORE_MENU)),
+  back: () => closeBrowser() || loadUrl(filePath.MORE_MENU),
   onResume: stay,
   onDeviceReady() {
     send(actions.GET_NEST_AUTH_STATUS);

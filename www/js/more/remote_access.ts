@@ -8,11 +8,11 @@ import { filePath } from '../common/pages.ts';
 import { session } from '../common/storage.ts';
 import { plainText } from '../common/text.ts';
 import * as daluUtil from '../dalu_util.ts';
-import { busy, stepBack } from '../page/busy.ts';
 import { button, element, make, markup } from '../page/element.ts';
 import { startPage } from '../page/frame.ts';
 import { tellPerson } from '../page/popup.ts';
 import { card, hint, textRow } from '../page/rows.ts';
+import { busy } from '../util/hold.ts';
 import { disable, enable, forget, isRemoteAccessOn, readRemoteAccess } from './remote_state.ts';
 
 const { MORE_TAB, NATIVE_UTIL } = plugins;
@@ -99,6 +99,6 @@ element('content').append(make('div', { className: 'spinner' }));
 document.addEventListener('networkReturned', refresh);
 startPage({
   title: items.RemoteAccess,
-  back: stepBack(() => daluUtil.loadUrl(filePath.MORE_MENU)),
+  back: filePath.MORE_MENU,
   onDeviceReady: refresh,
 });

@@ -2,15 +2,14 @@ import { items } from '../../lang/lang.ts';
 import { ask, NoAnswer } from '../common/bridge.ts';
 import { actions } from '../common/constants/actions.ts';
 import { plugins } from '../common/constants/services.ts';
-import { storeAddress } from '../common/more_menu.ts';
 import { filePath } from '../common/pages.ts';
 import { plainText } from '../common/text.ts';
 import * as daluUtil from '../dalu_util.ts';
-import { stepBack } from '../page/busy.ts';
 import { button, element, icon, make, markup } from '../page/element.ts';
 import { startPage, stay } from '../page/frame.ts';
 import { tellPerson } from '../page/popup.ts';
 import { card, linkRow, siteRow } from '../page/rows.ts';
+import { busy } from '../util/hold.ts';
 import { readEmail } from './email.ts';
 import { type Field, fields, letterOf, problemOf, type Report } from './report.ts';
 
@@ -68,13 +67,10 @@ async function submit(event: Event): Promise<void> {
   if (fields.filter(field => !check(field)).length)
     return document.querySelector<HTMLElement>('[aria-invalid="true"]')?.focus();
   const report = Object.fromEntries(fields.map(field => [field, control(field).value.trim()])) as Report;
-  const sendButton = element<HTMLButtonElement>('submit');
-  sendButton.disabled = true;
   try {
-    await daluUtil.withProgress(send(report));
+    await busy(() => send(report));
     thank(report);
   } catch (error) {
-    sendButton.disabled = false;
     const text = error instanceof NoAnswer ? items.salesForceError : items.TheDeviceCannotSendEMail;
     await tellPerson({ title: items.Error, text, buttons: { ok: items.AlertOK } });
   }
@@ -85,18 +81,16 @@ async function suggestEmail(): Promise<void> {
   control('email').value ||= address;
 }
 
-const rate = () => storeAddress().then(daluUtil.loadExternalUrl, daluUtil.reportError);
-
 offer('product', 'ReportaProblem_Product_');
 offer('problem', 'ReportaProblem_Problem_');
 for (const field of fields)
   control(field).addEventListener('input', () => control(field).ariaInvalid === 'true' && check(field));
-element('content').prepend(card(linkRow({ label: markup(items.RateDaluontheAppStore) }, rate)));
+element('content').prepend(card(linkRow({ label: markup(items.RateDaluontheAppStore) }, daluUtil.openStore)));
 element('report').addEventListener('submit', submit);
 element('not_now').addEventListener('click', leave);
 startPage({
   title: items.TellUsWhatYouThink,
-  back: stepBack(leave),
+  back: leave,
   menu: false,
   onDeviceReady: suggestEmail,
   onResume: stay,

@@ -1,18 +1,23 @@
 /** What stands around a page's content: its header, and on the hubs the banner's place and the tabs. */
 import { items } from '../../lang/lang.ts';
 import { networkConnect } from '../common/constants/network.ts';
-import { filePath } from '../common/pages.ts';
+import { filePath, isLeaving } from '../common/pages.ts';
 import { session } from '../common/storage.ts';
-import { openMoreMenu, page } from '../dalu.ts';
+import { closeMenu, onMoreIcon, page } from '../dalu.ts';
 import * as daluUtil from '../dalu_util.ts';
+import { isHeld } from '../util/hold.ts';
 import { icon, iconButton, make, markup } from './element.ts';
+import { dismissPopup } from './popup.ts';
 import { type Screen, startScreen } from './screen.ts';
 
 export interface Frame extends Screen {
   /** A text of the tables. Without one the header shows the logo, and no arrow. */
   title?: string;
-  /** Where the arrow and the phone's back button lead: a page, or what to do. By default one page back. */
-  back?: string | (() => void);
+  /**
+   * Where the arrow and the phone's back button lead: a page, or what to do. By default one page back.
+   * False for a page that has none before it: there is no arrow, and the button leaves the app.
+   */
+  back?: string | (() => void) | false;
   /** False leaves out the button that opens the More menu. */
   menu?: boolean;
   /** More buttons for the header. */
@@ -52,22 +57,30 @@ function makeHub(header: Element): void {
 /** For `onResume` of pages that send the person to another app, or hold what they typed. */
 export const stay = (): void => {};
 
+/** Out of what is open first, and out of the page only while that is at rest. */
+export const stepBack = (leave: () => void) => (): void => {
+  if (!dismissPopup() && !closeMenu() && !isHeld() && !isLeaving()) leave();
+};
+
+function wayBack(back: Frame['back']): () => void {
+  if (typeof back === 'string') return () => daluUtil.loadUrl(back);
+  return back === false ? daluUtil.exitApp : (back ?? daluUtil.loadPreviousUrl);
+}
+
 /** Fills the page's empty `<header class="app-header">`, and starts the screen. */
 export function startPage({ title, back, menu = true, buttons = [], isHub, tab, ...screen }: Frame): void {
-  const goBack =
-    typeof back === 'string'
-      ? () => daluUtil.loadUrl(back)
-      : (back ?? screen.onBackPress ?? daluUtil.loadPreviousUrl);
+  const goBack = stepBack(wayBack(back));
   const header = document.querySelector('.app-header')!;
   if (title === undefined) header.append(make('span', { className: 'dalu_logo' }, 'dalu'));
-  else {
+  else header.append(make('h1', {}, markup(title)));
+  if (title !== undefined && back !== false) {
     const arrow = iconButton('back', items.Back, goBack);
     arrow.classList.add('back');
-    header.append(arrow, make('h1', {}, markup(title)));
+    header.prepend(arrow);
   }
 
   page.MORE_MENU_PAGE = true;
-  const more = iconButton('menu', items.More, openMoreMenu);
+  const more = iconButton('menu', items.More, onMoreIcon);
   more.classList.add('more_tab_icon');
   if (isHub) makeHub(header);
   for (const button of menu ? [...buttons, more] : buttons) {

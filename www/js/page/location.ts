@@ -8,19 +8,14 @@ import * as daluUtil from '../dalu_util.ts';
 import { fetchRules } from '../rules/delivery/file.ts';
 import { findRoad } from '../rules/delivery/road.ts';
 import type { HomeLocation } from '../rules/model/rows.ts';
-import { readRules } from '../rules/store/read.ts';
 import { DBCreate } from '../rules/store/tables.ts';
+import { busy } from '../util/hold.ts';
 import { tellPerson } from './popup.ts';
+import { nameOf, storedLocation } from './stored_location.ts';
 
 const { DEVICE, NATIVE_UTIL } = plugins;
 
-/** As the phone's own copy of the file has it. */
-export async function storedLocation(): Promise<HomeLocation | undefined> {
-  await DBCreate();
-  return (await readRules()).location;
-}
-
-/** Brings that copy up to date. */
+/** Brings the phone's copy of the file up to date. */
 export async function fetchLocation(): Promise<HomeLocation | undefined> {
   await DBCreate();
   await ask(DEVICE, actions.COPY_DB_SKELETON);
@@ -42,13 +37,10 @@ async function offerSettings(): Promise<void> {
   const answer = await tellPerson({
     title: items.location_service_disabled,
     text: items.location_service_description,
-    buttons: { ignore: items.ignore, settings: items.settings },
+    buttons: { cancel: items.ignore, settings: items.settings },
   });
   if (answer === 'settings') exec(null, daluUtil.reportError, NATIVE_UTIL, actions.OPEN_LOCATION_SETTINGS);
 }
-
-export const nameOf = ({ cityName, latitude, longitude }: HomeLocation): string =>
-  cityName || `${latitude}, ${longitude}`;
 
 /**
  * Asks the person, takes the phone's place for the home's, and gives it to the devices. The page stays.
@@ -61,14 +53,14 @@ export async function askForLocation(): Promise<HomeLocation | undefined> {
     buttons: { no: items.dontAllow, yes: items.AlertOK },
   });
   if (answer !== 'yes') return;
-  const location = await daluUtil.withProgress(readPlace());
+  const location = await busy(readPlace);
   if (!location) {
     await offerSettings();
     return;
   }
   try {
     // An old copy would undo what another phone has saved since.
-    await daluUtil.withProgress(fetchLocation());
+    await busy(fetchLocation);
   } catch (error) {
     if (!daluUtil.giveUp(error)) await daluUtil.showAlertMsg(items.networkDisconnectUnExcepectedMessage);
     return;

@@ -70,6 +70,14 @@ export const checkRow = (parts: Checkable, onChange?: OnChange): HTMLLabelElemen
 export const choiceRow = (group: string, parts: Checkable, onChoose?: () => void): HTMLLabelElement =>
   inputRow(parts, { type: 'radio', className: 'check', name: group }, onChoose);
 
+/** Something to type in, under its label, which is a text of the tables. */
+export const field = (label: string, input: HTMLElement): HTMLLabelElement =>
+  make('label', { className: 'field' }, make('span', {}, markup(label)), input);
+
+/** Says what is wrong, from when it is no longer `hidden`. */
+export const problem = (text: string): HTMLElement =>
+  make('p', { className: 'problem', role: 'alert', hidden: true }, markup(text));
+
 /** Rows on one card. */
 export const card = (...rows: (Node | false | undefined)[]): HTMLElement =>
   make('div', { className: 'rows' }, ...rows);

@@ -1,5 +1,4 @@
 import { closePickers } from '../../components/wheel_picker/open.ts';
-import { filePath } from '../common/pages.ts';
 import { onPlatform } from '../common/shell.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { whenFree } from '../util/hold.ts';
@@ -16,8 +15,6 @@ export interface Screen {
   onOffline?(): void;
 }
 
-const startOver = () => daluUtil.loadUrl(filePath.INDEX);
-
 export function startScreen(screen: Screen): void {
   onPlatform('deviceready', () => {
     onPlatform('backbutton', () => {
@@ -26,7 +23,7 @@ export function startScreen(screen: Screen): void {
       else daluUtil.loadPreviousUrl();
     });
     onPlatform('pause', () => screen.onPause?.());
-    onPlatform('resume', () => (screen.onResume ? screen.onResume() : whenFree(startOver)));
+    onPlatform('resume', () => (screen.onResume ? screen.onResume() : whenFree(daluUtil.startOver)));
     onPlatform('online', () => screen.onOnline?.());
     onPlatform('offline', () => screen.onOffline?.());
     screen.onDeviceReady?.();

@@ -13,7 +13,7 @@ import { type RuleRecord, sensorsOf } from './model/record.ts';
 import { isEnabled, type StoredRule, shownName } from './model/rows.ts';
 import { isNotification } from './model/rule_types.ts';
 import { toRecord } from './model/stored.ts';
-import { busyWith, footer, section, stepBack } from './screens/form.ts';
+import { busyWith, footer, section } from './screens/form.ts';
 import { hubPage } from './screens/hub.ts';
 import { iconOf, nameOf } from './screens/known_devices.ts';
 import { ruleCard } from './screens/summary.ts';
@@ -94,4 +94,4 @@ async function load(): Promise<void> {
   leave();
 }
 
-startPage({ title: items.RuleDetailsTitle, back: stepBack(leave), menu: false, onDeviceReady: load });
+startPage({ title: items.RuleDetailsTitle, back: leave, menu: false, onDeviceReady: load });

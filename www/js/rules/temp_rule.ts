@@ -82,6 +82,6 @@ async function onDeviceReady(): Promise<void> {
   element('failed').hidden = false;
 }
 
-startPage({ back: () => whenFree(() => daluUtil.loadUrl(filePath.DEVICE_LIST)), tab: 'rules' });
+startPage({ onBackPress: () => whenFree(() => daluUtil.loadUrl(filePath.DEVICE_LIST)), tab: 'rules' });
 element('try_again').addEventListener('click', () => location.reload());
 void frameworksLoaded.then(onDeviceReady);

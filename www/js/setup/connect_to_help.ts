@@ -1,4 +1,5 @@
-import * as daluUtil from '../dalu_util.ts';
+import { items } from '../../lang/lang.ts';
+import { loadPreviousUrl } from '../dalu_util.ts';
 import { startSetupScreen } from './screen.ts';
 
-startSetupScreen({ onBackPress: daluUtil.loadPreviousUrl });
+startSetupScreen({ title: items.Troubleshooting_Instructions, back: loadPreviousUrl });

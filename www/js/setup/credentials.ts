@@ -2,9 +2,9 @@
 import { items } from '../../lang/lang.ts';
 import { filePath } from '../common/pages.ts';
 import { session, setup } from '../common/storage.ts';
-import * as daluUtil from '../dalu_util.ts';
-import { element } from '../page/element.ts';
-import { startOver } from '../page/notice.ts';
+import { startOver } from '../dalu_util.ts';
+import { element, make, markup } from '../page/element.ts';
+import { card, field, problem, switchRow } from '../page/rows.ts';
 import { startSetupScreen } from './screen.ts';
 
 /** Lets the start page pair the device. */
@@ -17,35 +17,31 @@ export function connect(password: string): void {
 /** Devices can't take these. */
 const unsupported = /[, ']/;
 
-const markup = `<label class="field">
-    <span>${items.Password}</span>
-    <input type="password" id="password" autocomplete="off" autocapitalize="none" spellcheck="false" />
-  </label>
-  <p class="problem" id="problem" role="alert" hidden>${items.Setup_Unsupported_PasswordChars}</p>
-  <div class="rows">
-    <label>
-      <span>${items.ShowPasswordSwitchText}</span>
-      <input type="checkbox" class="toggle" id="show_password" />
-    </label>
-  </div>`;
+/** Ends the page's form with a password, and answers with its input; `choose` takes what else the form holds. */
+export function startCredentials(choose?: (password: string) => void): HTMLInputElement {
+  const form = element('credentials');
+  const input = make('input', {
+    type: 'password',
+    id: 'password',
+    autocomplete: 'off',
+    autocapitalize: 'none',
+    spellcheck: false,
+  });
+  const complaint = problem(items.Setup_Unsupported_PasswordChars);
+  const show = switchRow({ label: markup(items.ShowPasswordSwitchText) }, isShown => {
+    input.type = isShown ? 'text' : 'password';
+  });
+  form.lastElementChild!.before(field(items.Password, input), complaint, card(show));
 
-/** Ends the page's form with a password; `choose` takes what else it holds. */
-export function startCredentials(choose?: () => void): void {
-  document.querySelector('#credentials .actions')!.insertAdjacentHTML('beforebegin', markup);
-  const password = element<HTMLInputElement>('password');
-  const show = element<HTMLInputElement>('show_password');
-  show.addEventListener('change', () => {
-    password.type = show.checked ? 'text' : 'password';
+  input.addEventListener('input', () => {
+    complaint.hidden = !unsupported.test(input.value);
   });
-  const tellProblem = () => {
-    element('problem').hidden = !unsupported.test(password.value);
-  };
-  password.addEventListener('input', tellProblem);
-  element('credentials').addEventListener('submit', event => {
+  form.addEventListener('submit', event => {
     event.preventDefault();
-    if (unsupported.test(password.value)) return password.focus();
-    choose?.();
-    connect(password.value);
+    if (unsupported.test(input.value)) return input.focus();
+    choose?.(input.value);
+    connect(input.value);
   });
-  startSetupScreen({ onBackPress: () => daluUtil.loadUrl(filePath.DEVICE_WIFI_LIST) });
+  startSetupScreen({ back: filePath.DEVICE_WIFI_LIST });
+  return input;
 }

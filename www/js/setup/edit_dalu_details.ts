@@ -1,5 +1,5 @@
 import { startDetails } from './device_details.ts';
-import { finishDetails, startSetupScreen } from './screen.ts';
+import { startSetupScreen } from './screen.ts';
 
-startDetails(finishDetails);
+startDetails();
 startSetupScreen();

@@ -9,4 +9,4 @@ const instructions = items.heaterEulaTextView.split(/<br\s*\/?>/).filter(Boolean
 element('safety').innerHTML = instructions.map(text => `<p>${text}</p>`).join('');
 
 element('acceptEula').addEventListener('click', () => daluUtil.loadUrl(filePath.EDIT_DALU_DETAILS));
-startSetupScreen();
+startSetupScreen({ title: undefined });

@@ -1,6 +1,6 @@
 import { items } from '../../lang/lang.ts';
 import { session, setup } from '../common/storage.ts';
-import { startOver } from '../page/notice.ts';
+import { startOver } from '../dalu_util.ts';
 import { tellPerson } from '../page/popup.ts';
 
 /**
@@ -14,9 +14,9 @@ export async function tellRemoteStatus(): Promise<boolean> {
   const answer = await tellPerson({
     title: 'Remote Access Failed',
     text: items.errorRemoteAccessFailed,
-    buttons: { later: items.Later, again: items.TryAgain },
+    buttons: { cancel: items.Later, again: items.TryAgain },
   });
-  if (answer === 'later') return true;
+  if (answer === 'cancel') return true;
   session.STARTUP_MODE.set('RETRY_REMOTE_ENABLE');
   startOver();
   return false;

@@ -5,9 +5,9 @@ import { OPEN } from './networks.ts';
 
 const textIn = (id: string) => element<HTMLInputElement>(id).value;
 
-startCredentials(() => {
+startCredentials(password => {
   setup.ssid.set(textIn('network'));
-  setup.security.set(textIn('password') ? textIn('security') : OPEN);
+  setup.security.set(password ? textIn('security') : OPEN);
   // The device looks for the network on every channel.
   setup.channel.set('0');
 });

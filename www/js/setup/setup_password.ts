@@ -3,7 +3,6 @@ import { element } from '../page/element.ts';
 import { startCredentials } from './credentials.ts';
 
 element('network').textContent = setup.ssid.get();
-startCredentials();
-const password = element<HTMLInputElement>('password');
+const password = startCredentials();
 password.required = true;
 password.focus();

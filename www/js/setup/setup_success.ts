@@ -9,7 +9,7 @@ import * as daluUtil from '../dalu_util.ts';
 import { element } from '../page/element.ts';
 import { startDetails } from './device_details.ts';
 import { tellRemoteStatus } from './remote_alert.ts';
-import { finishDetails, startSetupScreen } from './screen.ts';
+import { startSetupScreen } from './screen.ts';
 
 element('name').textContent = setup.friendlyName.get();
 document.getElementById('device_ssid')?.append(setup.deviceSSID.get() ?? '');
@@ -27,8 +27,5 @@ async function rememberWifiSettings(isWanted: boolean): Promise<void> {
   );
 }
 
-startDetails(async () => {
-  await rememberWifiSettings(element<HTMLInputElement>('remember').checked);
-  finishDetails();
-});
+startDetails(() => rememberWifiSettings(element<HTMLInputElement>('remember').checked));
 startSetupScreen({ onDeviceReady: tellRemoteStatus });

@@ -5,8 +5,9 @@ import { filePath } from '../common/pages.ts';
 import { setup } from '../common/storage.ts';
 import { fillMarkup } from '../common/text.ts';
 import * as daluUtil from '../dalu_util.ts';
-import { element } from '../page/element.ts';
+import { element, icon, markup } from '../page/element.ts';
 import { tellPerson } from '../page/popup.ts';
+import { linkRow } from '../page/rows.ts';
 import { connect } from './credentials.ts';
 import { arrange, isOpen, scanNetworks, securityName } from './networks.ts';
 import { startSetupScreen, withDevice } from './screen.ts';
@@ -28,31 +29,15 @@ async function choose({ ssid, security, channel }: AccessPoint): Promise<void> {
   else daluUtil.loadUrl(filePath.WIFI_PASSWORD);
 }
 
-function row(icon: string, name: string, work: () => void): HTMLButtonElement {
-  const button = document.createElement('button');
-  button.type = 'button';
-  button.className = 'network';
-  button.innerHTML = `<i class="icon icon-${icon}"></i><b></b>`;
-  button.querySelector('b')!.textContent = name;
-  button.addEventListener('click', work);
-  return button;
-}
+const sign = (name: string, ariaLabel: string) => Object.assign(icon(name), { role: 'img', ariaLabel });
 
-function networkRow(network: AccessPoint): HTMLButtonElement {
-  const button = row('wifi', network.ssid, () => choose(network));
-  const sign = button.querySelector('i')!;
-  sign.classList.add('signal');
-  sign.style.setProperty('--strength', String(network.signal));
-  sign.role = 'img';
-  sign.ariaLabel = `${network.signal} %`;
-  if (!isOpen(network.security)) {
-    const lock = document.createElement('i');
-    lock.className = 'icon icon-lock';
-    lock.role = 'img';
-    lock.ariaLabel = `${items.networkSecuredWith} ${securityName(network.security)}`;
-    button.append(lock);
-  }
-  return button;
+function networkRow(network: AccessPoint): HTMLElement {
+  const { ssid, security, signal } = network;
+  const strength = sign('wifi', `${signal} %`);
+  strength.classList.add('signal');
+  strength.style.setProperty('--strength', String(signal));
+  const lock = isOpen(security) ? '' : sign('lock', `${items.networkSecuredWith} ${securityName(security)}`);
+  return linkRow({ icon: strength, label: ssid, value: lock }, () => choose(network));
 }
 
 function show(): void {
@@ -60,19 +45,17 @@ function show(): void {
   element('none').hidden = networks.length > 0;
   element('networks').replaceChildren(
     ...networks.map(networkRow),
-    row('plus', items.hiddenNetwork, () => daluUtil.loadUrl(filePath.HIDDEN_NETWORK)),
+    linkRow({ icon: 'plus', label: markup(items.hiddenNetwork) }, () =>
+      daluUtil.loadUrl(filePath.HIDDEN_NETWORK),
+    ),
   );
 }
 
 async function refresh(): Promise<void> {
-  const button = element<HTMLButtonElement>('refresh');
-  button.disabled = true;
-  const networks = await withDevice(scanNetworks);
-  button.disabled = false;
-  if (networks) setup.AP_LIST.set(networks);
+  setup.AP_LIST.set(await scanNetworks());
   show();
 }
 
 show();
-element('refresh').addEventListener('click', refresh);
+element('refresh').addEventListener('click', () => withDevice(refresh));
 startSetupScreen();

@@ -1,15 +1,10 @@
-import '../dalu.ts';
+/** A camera is set up with its own app. The start page leads here for as long as the phone is on the camera's network. */
 import { startSlides } from '../../components/slides.ts';
-import { storeAddress } from '../common/more_menu.ts';
-import * as daluUtil from '../dalu_util.ts';
+import { items } from '../../lang/lang.ts';
+import { openStore, startOver } from '../dalu_util.ts';
 import { element } from '../page/element.ts';
-import { startOver } from '../page/notice.ts';
-import { startScreen } from '../page/screen.ts';
-
-/** The store that the phone has; the camera's own app is there too. */
-const getApp = () => storeAddress().then(daluUtil.loadExternalUrl, daluUtil.reportError);
+import { startPage } from '../page/frame.ts';
 
 startSlides(element('slides'), element('dots'), element('next'), startOver);
-element('back').addEventListener('click', startOver);
-element('get_app').addEventListener('click', getApp);
-startScreen({ onBackPress: startOver });
+element('get_app').addEventListener('click', openStore);
+startPage({ title: items.Tavrel_Showmehow, back: false, menu: false });

@@ -6,7 +6,6 @@ import { filePath } from '../../common/pages.ts';
 import { session } from '../../common/storage.ts';
 import { page } from '../../dalu.ts';
 import * as daluUtil from '../../dalu_util.ts';
-import { stepBack } from '../../page/busy.ts';
 import { type Content, element, iconButton, make, markup } from '../../page/element.ts';
 import { type Frame, startPage, stay } from '../../page/frame.ts';
 import { tellPerson } from '../../page/popup.ts';
@@ -24,11 +23,10 @@ function followPhone(): void {
   session.REMOTE_MODE.set(`${page.isRemoteEnabled}`);
 }
 
-export function startSettingsPage({ back, ...frame }: Frame & { back: () => void }): void {
+export function startSettingsPage(frame: Frame): void {
   document.addEventListener('networkReturned', followPhone);
   startPage({
     ...frame,
-    back: stepBack(back),
     buttons: [iconButton('devices', items.Devices, () => leaveSettings(filePath.DEVICE_LIST))],
     // People go to their mail, or look up their bill, and come back.
     onResume: stay,

@@ -2,36 +2,21 @@
 import { items } from '../../../lang/lang.ts';
 import { filePath, isLeaving } from '../../common/pages.ts';
 import { button, element, make, markup } from '../../page/element.ts';
-import { startPage, stay } from '../../page/frame.ts';
-import { dismissPopup } from '../../page/popup.ts';
+import { startPage, stay, stepBack } from '../../page/frame.ts';
 import { card, heading } from '../../page/rows.ts';
+import { holdPage, isHeld } from '../../util/hold.ts';
 import { reportError } from '../../util/log.ts';
 import { loadPreviousUrl, loadUrl } from '../../util/navigation.ts';
 import type { RuleRecord } from '../model/record.ts';
 import { ruleSession } from '../store/storage.ts';
 
-let isBusy = false;
-
-/** A page load would end a save half-way: meanwhile the page takes no taps, and can't be left. */
+/** Like `busy`, for work that asks the person, and shows its own progress. */
 export async function busyWith(work: () => unknown): Promise<void> {
-  if (isBusy || isLeaving()) return;
-  const hold = (isHeld: boolean) => {
-    isBusy = isHeld;
-    element('content').inert = isHeld;
-  };
-  hold(true);
-  try {
-    await work();
-  } catch (error) {
-    reportError(error);
-  }
-  hold(false);
+  if (isHeld() || isLeaving()) return;
+  element('content').inert = true;
+  await holdPage(async () => work()).catch(reportError);
+  element('content').inert = false;
 }
-
-/** For the back button: out of a popup first, and out of the page only while that is at rest. */
-export const stepBack = (leave: () => void) => (): void => {
-  if (!dismissPopup() && !isBusy && !isLeaving()) leave();
-};
 
 export function footer(...buttons: HTMLElement[]): void {
   document.body.append(make('footer', { className: 'app-footer' }, ...buttons));
@@ -110,8 +95,7 @@ export interface Form {
 /** A page with Cancel and one more button at its foot. */
 export function startForm(form: Form): void {
   const { title, label = items.Done, confirm, cancel = loadPreviousUrl, onDeviceReady } = form;
-  const back = stepBack(cancel);
-  startPage({ title, back, menu: false, onResume: stay, onDeviceReady });
-  const buttons = [button(items.Cancel, back), button(label, () => busyWith(confirm), 'primary')];
+  startPage({ title, back: cancel, menu: false, onResume: stay, onDeviceReady });
+  const buttons = [button(items.Cancel, stepBack(cancel)), button(label, () => busyWith(confirm), 'primary')];
   footer(...(form.isConfirmFirst ? buttons.reverse() : buttons));
 }

@@ -1,5 +1,6 @@
 import { items } from '../../../lang/lang.ts';
-import { askForLocation, storedLocation } from '../../page/location.ts';
+import { askForLocation } from '../../page/location.ts';
+import { storedLocation } from '../../page/stored_location.ts';
 import { reportError } from '../../util/log.ts';
 import { showAlertMsg } from '../../util/rule_delivery.ts';
 import { askSky } from '../delivery/schedules.ts';
