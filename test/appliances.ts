@@ -28,14 +28,8 @@ export interface Appliance {
 }
 
 /** Moves the clock on to the next such day and time: Sunday is 0. */
-export async function moveTo(home: Levers, day: number, hour: number, minute = 0): Promise<void> {
-  const now = new Date((await home.state()).clock);
-  const then = new Date(now);
-  then.setDate(now.getDate() + ((day - now.getDay() + 7) % 7));
-  then.setHours(hour, minute, 1, 0);
-  if (then <= now) then.setDate(then.getDate() + 7);
-  await home.advance((then.getTime() - now.getTime()) / 1000);
-}
+export const moveTo = (home: Levers, day: number, hour: number, minute = 0) =>
+  home.advanceTo(hour * 3600 + minute * 60 + 1, day);
 
 /** Opens the list of a home that has only this appliance, on a Wednesday at ten. */
 export async function openWith(

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { fingerOn } from './finger.ts';
 import { expect, type Levers, test } from './fixtures.ts';
 import { button, itemOf, power, recordOf, sent } from './lookups.ts';
 import { turnWheels } from './wheels.ts';
@@ -24,15 +25,11 @@ async function openDrawer(page: Page, name: Name): Promise<void> {
 /** A real finger, from the slider's end to a part of its width. */
 async function dragSlider(page: Page, part: number) {
   const { x, y, width } = (await slider(page).boundingBox())!;
-  const screen = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd' | 'touchCancel', ...places: number[]) =>
-    screen.send('Input.dispatchTouchEvent', {
-      type,
-      touchPoints: places.map(place => ({ x: x + width * place, y: y + 20 })),
-    });
-  await touch('touchStart', 0.95);
-  for (const place of [0.85, 0.7, 0.6, part]) await touch('touchMove', place);
-  return { lift: () => touch('touchEnd'), cancel: () => touch('touchCancel') };
+  const at = (place: number) => ({ x: x + width * place, y: y + 20 });
+  const finger = await fingerOn(page);
+  await finger.press(at(0.95));
+  for (const place of [0.85, 0.7, 0.6, part]) await finger.move(at(place));
+  return finger;
 }
 
 for (const network of ['Home', 'Remote_Mobile'] as const)

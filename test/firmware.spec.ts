@@ -1,6 +1,4 @@
 import type { Page } from '@playwright/test';
-import { configValue } from '../www/js/common/constants/rules.ts';
-import { hasBuild } from '../www/js/rules/model/firmware.ts';
 import { arrive, expect, type Levers, test } from './fixtures.ts';
 import { button } from './lookups.ts';
 import { begin, openRules, tap } from './rule_screens.ts';
@@ -108,7 +106,7 @@ test('opened before any search, the screen looks for itself, and old firmware ge
   await expect(tile(page, plug)).toBeVisible();
   await expect(page.locator('#headerComponent')).toBeVisible();
   const { firmwareVersion } = devices.find(({ information }) => information.udn === plug)!.properties;
-  expect(hasBuild(firmwareVersion, Math.max(...Object.values(configValue)))).toBe(true);
+  expect(firmwareVersion).toBe('DALU_WW_2.00.11532');
 });
 
 test('a search without an answer and a start that is refused or unanswered say so, and start no run', async ({

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { fingerOn } from './finger.ts';
 import { expect, type Levers, test } from './fixtures.ts';
 import { button, power } from './lookups.ts';
 
@@ -65,17 +66,15 @@ async function grab(page: Page, name: string, pointer: 'touch' | 'mouse' = 'touc
   await handle.hover();
   const box = (await handle.boundingBox())!;
   const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
-  const screen = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd' | 'touchCancel', ...places: number[]) =>
-    screen.send('Input.dispatchTouchEvent', { type, touchPoints: places.map(y => ({ x, y })) });
-  await (pointer === 'touch' ? touch('touchStart', y) : page.mouse.down());
-  const moveTo = (y: number) => (pointer === 'touch' ? touch('touchMove', y) : page.mouse.move(x, y));
+  const finger = await fingerOn(page);
+  await (pointer === 'touch' ? finger.press({ x, y }) : page.mouse.down());
+  const moveTo = (y: number) => (pointer === 'touch' ? finger.move({ x, y }) : page.mouse.move(x, y));
   return {
     moveTo,
     /** By so many tiles, in one jump. */
     move: (tiles: number) => moveTo(y + tiles * 80),
-    drop: () => (pointer === 'touch' ? touch('touchEnd') : page.mouse.up()),
-    cancel: () => touch('touchCancel'),
+    drop: () => (pointer === 'touch' ? finger.lift() : page.mouse.up()),
+    cancel: finger.cancel,
   };
 }
 

@@ -1,9 +1,15 @@
 /** How flows find things, on the screen and in the home. */
-import type { Locator, Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 import type { Levers } from './fixtures.ts';
 
 export const button = (within: Page | Locator, name: string | RegExp) =>
   within.getByRole('button', { name, exact: true });
+
+/** Ends the popup or picker that is open, by one of its buttons. */
+export async function answer(page: Page, name: string): Promise<void> {
+  await button(page.locator('dialog[open]'), name).tap();
+  await expect(page.locator('dialog')).toHaveCount(0);
+}
 
 export const power = (page: Page, name: string) => page.getByRole('switch', { name });
 

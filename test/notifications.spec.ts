@@ -2,16 +2,13 @@
 
 import type { Page } from '@playwright/test';
 import { arrive, expect, type Levers, test } from './fixtures.ts';
+import { hurry } from './hurry.ts';
 import { udnOf } from './lookups.ts';
-import { begin, fromDetails, listed, openRules, popup, rename, save, tap } from './rule_screens.ts';
+import { begin, fromDetails, listed, openRules, places, popup, rename, save, tap } from './rule_screens.ts';
 import { turnWheels } from './wheels.ts';
 
 test.describe.configure({ timeout: 180_000 });
-
-const places = [
-  ['at home', 'Home'],
-  ['away', 'Remote_Mobile'],
-] as const;
+test.beforeEach(({ page }) => hurry(page));
 
 const device = (page: Page, name: string) => page.locator('.notifier').filter({ hasText: name });
 
@@ -36,9 +33,9 @@ async function setHowOften(page: Page, choice: string, button = 'Set'): Promise<
 /** At noon a lever goes on, for ten minutes, and off. Tells what the phone gets: at once, meanwhile and then. */
 async function hear(home: Levers, name: string, lever: string): Promise<string[]> {
   const udn = await udnOf(home, name);
-  const now = new Date((await home.pull(udn, lever, false)).clock);
-  let known = (await home.advance((new Date(now).setHours(36, 0, 0, 0) - now.getTime()) / 1000)).notifications
-    .length;
+  await home.pull(udn, lever, false);
+  await home.advance(12 * 3600);
+  let known = (await home.advanceTo(12 * 3600)).notifications.length;
   const heard = [];
   for (const step of [
     () => home.pull(udn, lever, true),

@@ -1,6 +1,7 @@
 /** Names come from other apps and from the neighbours. They are shown as they are, and do nothing. */
 import { ODD } from '../home/odd_text.ts';
 import { arrive, expect, test } from './fixtures.ts';
+import { hurry } from './hurry.ts';
 import { fromDetails, listed, openRules, save } from './rule_screens.ts';
 import { textsOf, tours } from './tour.ts';
 
@@ -32,6 +33,7 @@ for (const [name, tour] of Object.entries(tours).filter(([name]) => !nameless.in
   });
 
 test('odd names come unchanged through the cloud, and their rules arrive', async ({ page, home }) => {
+  await hurry(page);
   const before = await home.patch({ network: 'Remote_Mobile' });
   await openRules(page);
   await fromDetails(page, 'Evening', 'Edit');

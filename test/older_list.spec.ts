@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { arrive, expect, type Levers, test } from './fixtures.ts';
-import { itemNamed, recordNamed } from './lookups.ts';
+import { answer, itemNamed, recordNamed } from './lookups.ts';
 import { turnWheels } from './wheels.ts';
 
 const LIST = '/device/device_list.html';
@@ -13,11 +13,6 @@ const schedule = (page: Page) => page.getByRole('switch', { name: 'Scheduled Exp
 
 const device = (home: Levers, name = NAME) => recordNamed(home, name);
 const values = async (home: Levers, name = NAME) => (await device(home, name)).attributes;
-
-async function answer(page: Page, name: string) {
-  await page.getByRole('dialog').getByRole('button', { name, exact: true }).tap();
-  await expect(page.locator('dialog')).toHaveCount(0);
-}
 
 async function go(page: Page, name: string, to: string) {
   await button(page, name).tap();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, type Levers, test } from './fixtures.ts';
-import { button, itemOf, recordOf, sent } from './lookups.ts';
+import { answer, button, itemOf, recordOf, sent } from './lookups.ts';
 import { turnWheels } from './wheels.ts';
 
 const UDN = 'uuid:Orlant-1_0-221430K1400105';
@@ -14,15 +14,6 @@ const address = (page: Page) => page.getByPlaceholder('Enter your email address'
 const schedule = (page: Page) => page.getByRole('switch', { name: 'Scheduled Export' });
 
 const values = async (home: Levers) => (await recordOf(home, UDN)).attributes;
-
-async function answer(page: Page, name: string) {
-  await page
-    .getByRole('alertdialog')
-    .or(page.getByRole('dialog'))
-    .getByRole('button', { name, exact: true })
-    .tap();
-  await expect(page.locator('dialog')).toHaveCount(0);
-}
 
 async function openSetting(page: Page, name: string) {
   await page.goto('/devices.html');

@@ -8,6 +8,11 @@ import { turnWheels } from './wheels.ts';
 /** Delivering takes its time, and so does the way in. */
 const SLOW = { timeout: 30_000 };
 
+export const places = [
+  ['at home', 'Home'],
+  ['away', 'Remote_Mobile'],
+] as const;
+
 export const tap = (within: Page | Locator, name: string | RegExp): Promise<void> =>
   button(within, name).tap();
 

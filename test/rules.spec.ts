@@ -3,13 +3,25 @@
 import type { Page } from '@playwright/test';
 import { town } from '../home/phone/location.ts';
 import { dayOf, sunOn } from '../home/rules/times.ts';
-import { actions } from '../www/js/common/constants/actions.ts';
 import { arrive, expect, type Levers, test } from './fixtures.ts';
+import { hurry } from './hurry.ts';
 import { recordNamed, udnOf } from './lookups.ts';
-import { begin, fromDetails, listed, openRules, popup, rename, save, setTime, tap } from './rule_screens.ts';
+import {
+  begin,
+  fromDetails,
+  listed,
+  openRules,
+  places,
+  popup,
+  rename,
+  save,
+  setTime,
+  tap,
+} from './rule_screens.ts';
 import { turnWheels } from './wheels.ts';
 
 test.describe.configure({ timeout: 120_000 });
+test.beforeEach(({ page }, { tags }) => tags.includes('@unhurried') || hurry(page));
 
 const FAN = 'Kitchen fan';
 
@@ -24,12 +36,7 @@ const isOn = async (home: Levers, name = FAN): Promise<boolean> =>
 const pull = async (home: Levers, name: string, lever: string, position: string | boolean) =>
   home.pull(await udnOf(home, name), lever, position);
 
-/** Moves the clock on until it next shows that time. */
-async function until(home: Levers, hours: number, minutes: number): Promise<void> {
-  const now = new Date((await home.state()).clock);
-  const seconds = (new Date(now).setHours(hours, minutes, 0, 0) - now.getTime()) / 1000;
-  await home.advance(seconds > 0 ? seconds : seconds + 86_400);
-}
+const until = (home: Levers, hours: number, minutes: number) => home.advanceTo(hours * 3600 + minutes * 60);
 
 const check = (page: Page, name: string) => page.getByRole('checkbox', { name }).tap();
 
@@ -181,10 +188,7 @@ const lives: Record<string, Life> = {
   },
 };
 
-for (const [place, network] of [
-  ['at home', 'Home'],
-  ['away', 'Remote_Mobile'],
-] as const)
+for (const [place, network] of places)
   for (const [kind, { make, words, edit, observe, made, edited, without }] of Object.entries(lives))
     test(`${place}, a rule of the kind "${kind}" is made, edited, paused and deleted`, async ({
       page,
@@ -370,7 +374,7 @@ test('a rule that switches off still does when its only device is exchanged', as
   await expect(listed(page, 'Lights out')).toContainText('Turns OFF at 11:30 PMHallway');
 });
 
-test.describe('a save', () => {
+test.describe('a save', { tag: '@unhurried' }, () => {
   test.beforeEach(async ({ page }) => {
     await openRules(page);
     await begin(page, 'schedule');
@@ -378,8 +382,7 @@ test.describe('a save', () => {
   });
 
   test('takes no more taps while the list is on its way', async ({ page, home }) => {
-    const splashes = async () =>
-      (await home.calls('NativeUtilPlugin', actions.SHOW_SPLASH_ON_LOADING)).length;
+    const splashes = async () => (await home.calls('NativeUtilPlugin', 'showSplashOnLoading')).length;
     await page.route('**/enabled_rules.html', route => setTimeout(() => route.continue(), 1000));
     const before = await splashes();
     await page.evaluate(() =>
@@ -472,7 +475,7 @@ test('a sensitivity is kept by Save only, and a device can leave a motion rule',
   await expect(page.locator('main')).not.toContainText('Hallway');
 });
 
-test.describe('the way in', () => {
+test.describe('the way in', { tag: '@unhurried' }, () => {
   test('never leaves an empty page', async ({ page, home }) => {
     await home.reset('empty');
     await home.patch({ faults: { 'NativeUtilPlugin 7017': 'refuse' } });
@@ -486,11 +489,14 @@ test.describe('the way in', () => {
   });
 
   test('is not left under its progress', async ({ page, home }) => {
-    await home.patch({ faults: { [`DevicePlugin ${actions.READ_DB_FROM_PLUGIN}`]: 'silent' } });
+    await home.patch({ faults: { 'DevicePlugin 5004': 'silent' } });
+    await page.clock.install();
     await page.goto('/rules/temp_rule.html');
     await expect.poll(async () => (await home.state()).overlays, { timeout: 30_000 }).not.toEqual([]);
     await home.event('backbutton');
-    await expect(page).not.toHaveURL(/temp_rule/, { timeout: 60_000 });
+    await expect.poll(() => home.calls('DevicePlugin', '5004')).toHaveLength(1);
+    await page.clock.fastForward(20_000);
+    await expect(page).not.toHaveURL(/temp_rule/);
     await expect.poll(async () => (await home.state()).overlays).not.toContain('rule progress');
   });
 

@@ -1,10 +1,10 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
-import { failing, home, idOf, oldFirmware, udnOf } from '../../../test/rules_home.ts';
 import { items } from '../../lang/lang.ts';
 import { actions } from '../common/constants/actions.ts';
 import { returnPoints, ruleKinds } from '../common/constants/rules.ts';
 import { filePath } from '../common/pages.ts';
 import { changeRules } from '../rules/delivery/course.ts';
+import { failing, home, idOf, oldFirmware, udnOf } from '../rules/delivery/test_home.ts';
 import { freshRecord } from '../rules/model/kind_table.ts';
 import { at, bulbRows, row, rule } from '../rules/model/test_rules.ts';
 import { readRules } from '../rules/store/read.ts';

@@ -1,6 +1,5 @@
 import { describe, expect, test, vi } from 'vitest';
 import type { Surroundings } from '../../../../home/home.ts';
-import { failing, home, idOf, isOn, set, udnOf, until, ways } from '../../../../test/rules_home.ts';
 import { actions } from '../../common/constants/actions.ts';
 import { ruleKinds } from '../../common/constants/rules.ts';
 import { timeout } from '../../common/constants/timeout.ts';
@@ -16,6 +15,7 @@ import { ruleLocal, ruleSession } from '../store/storage.ts';
 import { changeRules, deliverTheRest } from './course.ts';
 import { fetchRules } from './file.ts';
 import { askSky } from './schedules.ts';
+import { failing, home, idOf, isOn, set, udnOf, until, ways } from './test_home.ts';
 
 vi.setConfig({ testTimeout: 60_000, hookTimeout: 60_000 });
 

@@ -1,5 +1,4 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
-import { failing, home, isOn, oldFirmware, set, udnOf, until } from '../../../../test/rules_home.ts';
 import { ask } from '../../common/bridge.ts';
 import { actions } from '../../common/constants/actions.ts';
 import { plugins } from '../../common/constants/services.ts';
@@ -10,6 +9,7 @@ import { storeRemoteValue } from '../../util/remote_lists.ts';
 import { DBInitialize } from '../../util/rule_start.ts';
 import { changeRules, type Outcome } from '../delivery/course.ts';
 import { askSky } from '../delivery/schedules.ts';
+import { failing, home, isOn, oldFirmware, set, udnOf, until } from '../delivery/test_home.ts';
 import { kinds } from '../model/kind_table.ts';
 import type { DeviceEntry, Kind } from '../model/record.ts';
 import { type Draft, recordOf } from '../model/test_records.ts';

@@ -1,10 +1,10 @@
 import { expect, test, vi } from 'vitest';
-import { home } from '../../../../test/rules_home.ts';
 import { ask } from '../../common/bridge.ts';
 import { actions } from '../../common/constants/actions.ts';
 import { ruleKinds } from '../../common/constants/rules.ts';
 import { plugins } from '../../common/constants/services.ts';
 import { fetchRules } from '../delivery/file.ts';
+import { home } from '../delivery/test_home.ts';
 import { row, rule } from '../model/test_rules.ts';
 import { readRules } from './read.ts';
 import { onRulesFile, tables } from './tables.ts';

@@ -1,10 +1,10 @@
 /** A lived-in simulated home, for tests of the rules' way to the devices. Nobody waits long in it. */
 import { beforeEach } from 'vitest';
-import type { Surroundings } from '../home/home.ts';
-import { timeout } from '../www/js/common/constants/timeout.ts';
-import { fetchRules } from '../www/js/rules/delivery/file.ts';
-import { ruleSession } from '../www/js/rules/store/storage.ts';
-import { openHome } from './simulated_home.ts';
+import type { Surroundings } from '../../../../home/home.ts';
+import { openHome } from '../../../../test/simulated_home.ts';
+import { timeout } from '../../common/constants/timeout.ts';
+import { ruleSession } from '../store/storage.ts';
+import { fetchRules } from './file.ts';
 
 export const home = await openHome('lived_in');
 
@@ -18,19 +18,7 @@ export const idOf = (name: string): string =>
   [recordOf(name).information.bridgeUDN, udnOf(name)].filter(Boolean).join(':');
 
 /** Moves the clock on to the next such time; Sunday is 0. */
-export async function until(weekday: number, seconds: number): Promise<void> {
-  const now = new Date((await home.state()).clock);
-  const then = new Date(
-    now.getFullYear(),
-    now.getMonth(),
-    now.getDate() + ((weekday - now.getDay() + 7) % 7),
-    0,
-    0,
-    seconds,
-  );
-  if (then <= now) then.setDate(then.getDate() + 7);
-  await home.advance((then.getTime() - now.getTime()) / 1000);
-}
+export const until = (weekday: number, seconds: number) => home.advanceTo(seconds, weekday);
 
 export async function isOn(name: string): Promise<boolean> {
   const { attributes, deviceCapabilities } = (await home.state()).devices.find(
