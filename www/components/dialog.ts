@@ -5,57 +5,45 @@ import {
   LitElement,
   type PropertyDeclarations,
   type TemplateResult,
+  unsafeCSS,
 } from 'lit';
+import modalStyles from '../css/modal.css?inline';
+import { Modal } from './modal.ts';
 
-/** A box over the page that stays until its own buttons, or a caller, close it. */
+/** A popup as an element. Its own buttons, the back button or a caller close it, and Escape doesn't. */
 export abstract class Dialog extends LitElement {
   static override properties: PropertyDeclarations = { opened: { type: Boolean, reflect: true } };
 
-  static override styles: CSSResultGroup = css`
-    dialog {
-      box-sizing: border-box;
-      padding: 0;
-      border: 0;
-      border-radius: 18px;
-      background: var(--card);
-      box-shadow: 0 2px 10px rgb(28 35 51 / 30%);
-      color: var(--ink);
-      text-align: center;
-      outline: 0;
-      animation: zoom var(--quick) var(--ease);
-    }
-    dialog::backdrop {
-      background: rgb(0 0 0 / 40%);
-    }
-    h2 {
-      margin: 22px 18px;
-      font-size: 18px;
-      font-weight: 600;
-      line-height: 1.3;
-    }
-    button {
-      min-height: 52px;
-      padding: 10px 12px;
-      border: 0;
-      background: none;
-      color: inherit;
-      font: inherit;
-      outline-offset: -6px;
-      cursor: pointer;
-      touch-action: manipulation;
-    }
-    button:active {
-      opacity: 0.7;
-    }
-    @keyframes zoom {
-      from {
-        opacity: 0;
-        transform: scale(0.8);
+  static override styles: CSSResultGroup = [
+    unsafeCSS(modalStyles),
+    css`
+      .modal {
+        box-shadow: 0 2px 10px var(--shadow);
       }
-    }
-  `;
+      .modal .actions {
+        display: flex;
+        margin-top: var(--side);
+        padding: 0;
+      }
+      button {
+        min-height: 52px;
+        padding: 10px 8px;
+        border: 0;
+        background: none;
+        color: inherit;
+        font: inherit;
+        outline-offset: -6px;
+        cursor: pointer;
+        touch-action: manipulation;
+      }
+      button:active {
+        opacity: 0.7;
+      }
+    `,
+  ];
 
   declare opened: boolean;
+  private modal: Modal | undefined;
 
   constructor() {
     super();
@@ -74,23 +62,28 @@ export abstract class Dialog extends LitElement {
     this.opened = !this.opened;
   }
 
-  /** Its element with the id "title" names the dialog. */
+  /** The refusal, which the back button gives too. */
+  closePopup(): void {
+    this.close();
+  }
+
+  override disconnectedCallback(): void {
+    super.disconnectedCallback();
+    this.close();
+  }
+
   protected abstract content(): TemplateResult;
 
-  // A web view that doesn't know `closedby` closes the box on Escape, and it is opened again.
   protected override render(): TemplateResult {
-    return html`<dialog role="dialog" aria-labelledby="title" tabindex="-1" closedby="none" @close=${this.updated}>
-      ${this.content()}
-    </dialog>`;
+    return html`<dialog role="dialog" closedby="none">${this.content()}</dialog>`;
   }
 
   protected override updated(): void {
-    const box = this.renderRoot.querySelector('dialog')!;
-    if (!this.opened) box.close();
-    else if (!box.open && this.isConnected) {
-      box.showModal();
-      // Or a key that is still down would press the first button.
-      box.focus();
+    if (this.opened && this.isConnected)
+      this.modal ??= new Modal(this.renderRoot.querySelector('dialog')!, { onBack: () => this.closePopup() });
+    else {
+      this.modal?.close();
+      this.modal = undefined;
     }
   }
 }

@@ -14,30 +14,20 @@ export class PopupModal extends Dialog {
   static override styles = [
     Dialog.styles,
     css`
-      dialog {
+      .modal,
+      .modal.crowded {
         width: 90%;
         max-width: none;
       }
-      .description {
-        margin: 22px 18px;
-        color: var(--muted);
-      }
-      h2:has(+ .description) {
-        margin-bottom: -14px;
-      }
-      p {
-        margin: 8px 0;
-      }
-      .actions {
-        position: sticky;
-        bottom: 0;
-        display: flex;
+      .modal .actions {
         background: #1864ab;
         color: #fff;
       }
       .popupBtn {
         flex: 0 0 50%;
         min-width: 0;
+        line-height: 1.15;
+        hyphens: auto;
         font-weight: 400;
       }
       .done {
@@ -53,7 +43,7 @@ export class PopupModal extends Dialog {
   declare cancelBtn?: string;
   declare doneBtn?: string;
 
-  closePopup(): void {
+  override closePopup(): void {
     this.answer('close');
   }
 
@@ -65,7 +55,7 @@ export class PopupModal extends Dialog {
     const { heading, description, description2 } = this;
     const more = description2 ? html`<p>${description2}</p>` : nothing;
     return html`
-      ${heading ? html`<h2 id="title">${heading}</h2>` : nothing}
+      ${heading ? html`<h2>${heading}</h2>` : nothing}
       ${description ? html`<div class="description"><p>${description}</p>${more}</div>` : nothing}
       <div class="actions">
         <button class="popupBtn cancel" @click=${this.closePopup}>${this.cancelBtn}</button>

@@ -24,7 +24,8 @@ export class EmergencyContactPopup extends Dialog {
   static override styles = [
     Dialog.styles,
     css`
-      dialog {
+      .modal,
+      .modal.crowded {
         width: 275px;
       }
       button {
@@ -35,6 +36,7 @@ export class EmergencyContactPopup extends Dialog {
         width: 100%;
       }
       h2 + button {
+        margin-top: var(--side);
         border-top: 1px solid var(--line);
       }
       [data-contact] {
@@ -80,15 +82,11 @@ export class EmergencyContactPopup extends Dialog {
     exec(null, null, plugins.SMART_DEVICE_PLUGIN, 'callEmeregencyContact', [{ Number: contact }]);
   }
 
-  closePopup(): void {
-    this.close();
-  }
-
   protected content(): TemplateResult {
     const row = ({ name, number }: Contact) =>
       html`<button class=${number ? 'btnHighlight' : ''} data-contact=${number} @click=${this.callContact}>${name}</button>`;
     return html`
-      <h2 class="header" id="title">${this.header}<br />${this.since} ${this.time}</h2>
+      <h2 class="header">${this.header}<br />${this.since} ${this.time}</h2>
       ${row({ name: 'Call Fire Dept', number: '911' })}
       ${this.contact ? row(this.contact) : nothing}
       ${row({ name: 'Go To Phone', number: '' })}

@@ -1,3 +1,4 @@
+import { Modal } from '../modal.ts';
 import { WheelPicker } from './element.ts';
 import { closePickers } from './open.ts';
 import type { Scale } from './scales.ts';
@@ -14,8 +15,6 @@ export interface PickOptions {
   onCancel?(): void;
 }
 
-const key = 'closeTimerSelector';
-
 /** Shows wheels over the page. Answers with the value on Set, and with nothing however else they close. */
 export function pickOnWheels({
   title,
@@ -28,11 +27,10 @@ export function pickOnWheels({
   const sheet = document.createElement('dialog');
   const picker = new WheelPicker(scale, value);
   const { cancel, set } = buttonLabels();
-  sheet.className = `wheel-sheet daluModal ${className}`;
-  sheet.setAttribute('aria-label', title);
+  sheet.className = `sheet wheel-sheet daluModal ${className}`;
   sheet.innerHTML = `
-    <h2 tabindex="-1" autofocus></h2>
-    <form method="dialog">
+    <h2></h2>
+    <form method="dialog" class="actions">
       <button class="button" value="cancel">${cancel}</button>
       <button class="button primary" value="set">${set}</button>
     </form>`;
@@ -46,19 +44,16 @@ export function pickOnWheels({
     sheet.close('set');
   });
   document.body.append(sheet);
-  sheet.showModal();
-  // The widget app keeps a stack of these. The page app asks `closePickers`.
-  document.dispatchEvent(
-    new CustomEvent('addBackButtonCommand', { detail: { key, callback: closePickers } }),
-  );
 
   return new Promise(resolve => {
-    sheet.addEventListener('close', () => {
-      if (!document.querySelector('dialog.wheel-sheet[open]'))
-        document.dispatchEvent(new CustomEvent('removeBackButtonCommand', { detail: { key } }));
-      resolve(sheet.returnValue === 'set' ? picker.value : undefined);
-      sheet.remove();
-      if (sheet.returnValue === 'cancel') onCancel?.();
+    new Modal(sheet, {
+      onBack: closePickers,
+      onEscape: closePickers,
+      onAnswer(answer) {
+        resolve(answer === 'set' ? picker.value : undefined);
+        sheet.remove();
+        if (answer === 'cancel') onCancel?.();
+      },
     });
   });
 }

@@ -38,10 +38,6 @@ function finishSearch(): void {
 async function initialize(): Promise<void> {
   askForDevices();
   const starting = start({ isSmartCache: false });
-  // Whatever widgets open is closed before this.
-  document.dispatchEvent(
-    new CustomEvent('addBackButtonCommand', { detail: { key: 'leave', callback: back } }),
-  );
   const [sandbox] = await Promise.all([starting, findNetwork()]);
   // The address may have asked for another widget than the bridge.
   if (!window.addSmartFrameworkDevice) return;
@@ -70,7 +66,5 @@ startPage({
   back,
   isHub: true,
   onDeviceReady: initialize,
-  // The widget app's commands answer it.
-  onBackPress() {},
   onResume: () => events.emit('onAppResume'),
 });

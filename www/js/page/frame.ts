@@ -7,7 +7,6 @@ import { closeMenu, onMoreIcon, page } from '../dalu.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { isHeld } from '../util/hold.ts';
 import { icon, iconButton, make, markup } from './element.ts';
-import { dismissPopup } from './popup.ts';
 import { type Screen, startScreen } from './screen.ts';
 
 export interface Frame extends Screen {
@@ -57,9 +56,9 @@ function makeHub(header: Element): void {
 /** For `onResume` of pages that send the person to another app, or hold what they typed. */
 export const stay = (): void => {};
 
-/** Out of what is open first, and out of the page only while that is at rest. */
+/** Out of the open menu first, and out of the page only while that is at rest. */
 export const stepBack = (leave: () => void) => (): void => {
-  if (!dismissPopup() && !closeMenu() && !isHeld() && !isLeaving()) leave();
+  if (!closeMenu() && !isHeld() && !isLeaving()) leave();
 };
 
 function wayBack(back: Frame['back']): () => void {

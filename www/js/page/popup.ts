@@ -1,15 +1,19 @@
 /** Popups of the page app: they ask something, and stay until one of their buttons answers. */
+import { Modal } from '../../components/modal.ts';
+
+/** What the back button and Escape answer: the refusal, or the OK of a popup that only tells. */
+const WAYS_OUT = ['cancel', 'no', 'later', 'ignore', 'ok'];
+
+const showings = new WeakMap<HTMLDialogElement, Modal>();
 
 function answerOf(popup: HTMLDialogElement): Promise<string> {
-  popup.returnValue = '';
-  if (!popup.open) popup.showModal();
-  // None of its buttons is chosen beforehand.
-  popup.tabIndex = -1;
-  popup.focus();
-  return new Promise(resolve => {
-    popup.oncancel = event => event.preventDefault();
-    popup.onclose = () => (popup.returnValue ? resolve(popup.returnValue) : popup.showModal());
-  });
+  const buttons = [...popup.querySelectorAll<HTMLButtonElement>('button:not([hidden], [hidden] *)')];
+  const wayOut = WAYS_OUT.find(answer => buttons.some(({ value }) => value === answer));
+  const dismiss = wayOut ? () => buttons.find(({ value }) => value === wayOut)!.click() : undefined;
+  showings.get(popup)?.close();
+  return new Promise(onAnswer =>
+    showings.set(popup, new Modal(popup, { onBack: dismiss, onEscape: dismiss, onAnswer })),
+  );
 }
 
 /**
@@ -18,13 +22,6 @@ function answerOf(popup: HTMLDialogElement): Promise<string> {
  */
 export const askPerson = (id: string): Promise<string> =>
   answerOf(document.getElementById(id) as HTMLDialogElement);
-
-/** Answers an open popup with its refusal, or with its OK where it only tells. False when none is open. */
-export function dismissPopup(): boolean {
-  const popup = [...document.querySelectorAll('dialog.popup[open]')].at(-1);
-  popup?.querySelector<HTMLElement>('[value="cancel"], [value="no"], [value="ok"]')?.click();
-  return Boolean(popup);
-}
 
 export interface Message {
   id?: string;
@@ -54,7 +51,6 @@ export async function tellPerson({
   ids,
 }: Message): Promise<string> {
   const popup = document.createElement('dialog');
-  popup.className = 'popup';
   if (id) popup.id = id;
   const idOf = (part: string) => (ids?.[part] ? `id="${ids[part]}"` : '');
   const main = Object.keys(buttons).at(stacked ? 0 : -1);

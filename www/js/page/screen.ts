@@ -1,4 +1,4 @@
-import { closePickers } from '../../components/wheel_picker/open.ts';
+import { followBackButton } from '../common/back_button.ts';
 import { onPlatform } from '../common/shell.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { whenFree } from '../util/hold.ts';
@@ -6,7 +6,7 @@ import { whenFree } from '../util/hold.ts';
 /** What a page-app screen does when the phone says something. Each member may be left out. */
 export interface Screen {
   onDeviceReady?(): void;
-  /** Goes back one page by default. */
+  /** Goes back one page by default. An open popup or sheet closes first. */
   onBackPress?(): void;
   onPause?(): void;
   /** By default the app starts over: the phone may be on another network by now. */
@@ -17,11 +17,7 @@ export interface Screen {
 
 export function startScreen(screen: Screen): void {
   onPlatform('deviceready', () => {
-    onPlatform('backbutton', () => {
-      if (closePickers()) return;
-      if (screen.onBackPress) screen.onBackPress();
-      else daluUtil.loadPreviousUrl();
-    });
+    followBackButton(() => (screen.onBackPress ? screen.onBackPress() : daluUtil.loadPreviousUrl()));
     onPlatform('pause', () => screen.onPause?.());
     onPlatform('resume', () => (screen.onResume ? screen.onResume() : whenFree(daluUtil.startOver)));
     onPlatform('online', () => screen.onOnline?.());

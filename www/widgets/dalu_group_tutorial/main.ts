@@ -46,10 +46,8 @@ export default class GroupTutorial extends PlainView {
 
   private invite(): void {
     if (this.sandbox.stopped || $('.dalu_firmwareupdate.smart-overlay').length) return;
-    const popup = this.part('popup-modal') as PopupModal;
-    popup.open();
+    (this.part('popup-modal') as PopupModal).open();
     local.firstTimeLaunch.set('false');
-    this.addBackButtonCommand({ key: 'close', callback: () => popup.closePopup() });
   }
 
   private showSlides(): void {

@@ -1,7 +1,6 @@
-/** What all message popups share: the box, its buttons, and its way on and off the screen. */
+/** What the widget app's message popups share: the box, its buttons, and who hears of its coming and going. */
 import $ from 'jquery';
-import { uniqueId } from 'underscore';
-import '../../../../css/smart_popup.css';
+import { Modal } from '../../../../components/modal.ts';
 import { session } from '../../../common/storage.ts';
 import { appEvents } from '../../imra/ext/mediator.ts';
 import { EASE_IN, Movement } from '../../libs/movement.ts';
@@ -37,13 +36,10 @@ function count(change: 1 | -1): void {
 }
 
 export class Popup<Options extends PopupOptions = PopupOptions> {
-  /** Of its command for the phone's back button, which would else close the screen under the popup. */
-  readonly key = uniqueId('alert');
-  /** The whole popup, with the shade around its box. */
   readonly $template: JQuery;
   protected readonly $inner: JQuery;
-  /** The browser keeps the focus in it while it is open, and gives it back afterwards. */
   private readonly $box: JQuery<HTMLDialogElement>;
+  private modal!: Modal;
   private isClearing = false;
 
   constructor(
@@ -54,24 +50,22 @@ export class Popup<Options extends PopupOptions = PopupOptions> {
     const $title = this.write('<div class="header">', title);
     const $message = this.write('<div class="message">', view ? '' : message).append(view?.$el ?? []);
     this.$inner = $('<div class="notification_inner">').append($title, $message);
-    this.$box = $<HTMLDialogElement>(
-      '<dialog class="notification actionable" role="alertdialog" tabindex="-1">',
-    )
-      .attr('aria-label', $title.text())
+    this.$box = $<HTMLDialogElement>('<dialog class="notification actionable" role="alertdialog">')
       .addClass(popupClass)
-      .on('cancel', event => {
-        event.preventDefault();
-        this.clear(true);
-      })
       .append(this.$inner);
     this.$template = $('<div class="popup smartPopup">').addClass([classes, id]).append(this.$box);
+  }
+
+  /** Of its command for the phone's back button. */
+  get key(): string {
+    return this.modal.key;
   }
 
   /** Takes the popup away. What was tapped meanwhile, or asks for the same again, counts no more. */
   clear(isCancelled = false): void {
     if (this.isClearing) return;
     this.isClearing = true;
-    this.tell('removeBackButtonCommand');
+    this.modal.freeBackButton();
     this.leave(isCancelled);
   }
 
@@ -89,36 +83,25 @@ export class Popup<Options extends PopupOptions = PopupOptions> {
       });
   }
 
-  protected show(): void {
+  protected show(buttons: JQuery[]): void {
+    this.$inner.append($('<div class="buttons actions">').append(buttons));
+    // As in the page app, the only button stands out too.
+    const $all = this.$inner.find('.buttons > *, .optionButton > *');
+    ($all.length === 1 ? $all : $all.filter('.actionBtn')).addClass('primary');
     this.$template.addClass('on').appendTo(document.body);
-    this.$box.addClass('on').get(0)!.showModal();
-    this.$box.trigger('focus');
-    this.tell('addBackButtonCommand');
+    this.modal = new Modal(this.$box.addClass('on').get(0)!, {
+      onBack: () => this.clear(),
+      onEscape: () => this.clear(true),
+    });
     count(1);
     appEvents.emit('popup:open');
     appEvents.emit('popup:opened');
-    const [shade, box] = this.layers;
-    new Movement(
-      [
-        [shade, { opacity: 0 }],
-        [box, AWAY],
-      ],
-      TIME,
-    );
   }
 
   private async leave(isCancelled: boolean): Promise<void> {
-    const [shade, box] = this.layers;
-    this.$box.removeClass('on');
-    await new Movement(
-      [
-        [shade, {}, { opacity: 0 }],
-        [box, {}, AWAY],
-      ],
-      TIME,
-      EASE_IN,
-    ).ended;
-    this.$box.get(0)!.close();
+    this.$box.removeClass('on').addClass('leaving');
+    await new Movement([[this.modal.box, {}, AWAY]], TIME, EASE_IN).ended;
+    this.modal.close();
     this.options.view?.$el.detach();
     this.$template.remove();
     count(-1);
@@ -127,17 +110,8 @@ export class Popup<Options extends PopupOptions = PopupOptions> {
     if (isCancelled) this.options.cancelCallback?.();
   }
 
-  private tell(event: 'addBackButtonCommand' | 'removeBackButtonCommand'): void {
-    const detail = { key: this.key, callback: () => this.clear() };
-    document.dispatchEvent(new CustomEvent(event, { detail }));
-  }
-
   private write(element: string, text: string): JQuery {
     const $element = $(element);
     return this.options.markup ? $element.html(text) : $element.text(text);
-  }
-
-  private get layers(): [Element, Element] {
-    return [this.$template.get(0)!, this.$box.get(0)!];
   }
 }

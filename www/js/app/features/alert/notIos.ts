@@ -23,13 +23,12 @@ export class Alert extends Popup<AlertOptions> {
       above.map((label, index) =>
         $(`<div class="optionButton opt${above.length - index}">`).append(confirm(label, 'actionBtn')),
       ),
-      $('<div class="buttons">').append(
-        no === undefined
-          ? confirm(yes, 'passiveBtn')
-          : [this.button(no.trim(), 'cancel passiveBtn', () => this.cancel()), confirm(yes, 'actionBtn')],
-      ),
     );
-    this.show();
+    this.show(
+      no === undefined
+        ? [confirm(yes, 'passiveBtn')]
+        : [this.button(no.trim(), 'cancel passiveBtn', () => this.cancel()), confirm(yes, 'actionBtn')],
+    );
   }
 
   confirm(): void {

@@ -1,4 +1,3 @@
-import $ from 'jquery';
 import { Popup, type PopupOptions } from '../../extensions/ui/popup.ts';
 import { appEvents } from '../../imra/ext/mediator.ts';
 
@@ -29,10 +28,9 @@ export class CustomAlert extends Popup<CustomAlertOptions> {
         } finally {
           this.clear();
         }
-      }).css('--width', width),
+      }).css('--share', width),
     );
-    this.$inner.append($('<div class="buttons">').append(buttons));
-    this.show();
+    this.show(buttons);
     appEvents.on('closePopups', this.close);
   }
 
