@@ -112,7 +112,7 @@ const byTheClock = {
 };
 
 const bySensor = {
-  edit: (page: Page) => setDelay(page, '1 minute'),
+  edit: (page: Page) => setDelay(page, '1 min'),
   made: [true, true, false],
   edited: [true, false, false],
   without: [false, false, false],
@@ -122,7 +122,7 @@ const lives: Record<string, Life> = {
   schedule: { ...byTheClock, words: `Turns ON at 06:10 PM and turns OFF at 09:20 PM${FAN} · Daily` },
   away: {
     ...byTheClock,
-    words: `${FAN} · 06:10 PM – 09:20 PM · Daily`,
+    words: `${FAN} · 06:10 PM - 09:20 PM · Daily`,
     // In between it comes and goes.
     observe: async home => {
       const [early, late, after] = await atTimes([17, 11], [18, 11], [21, 21])(home);
@@ -133,7 +133,7 @@ const lives: Record<string, Life> = {
     without: [false, false, false],
   },
   autoOff: {
-    make: page => check(page, FAN).then(() => tap(page, '5 m')),
+    make: page => check(page, FAN).then(() => tap(page, '5 min')),
     words: `Auto-off: After on for 5 min${FAN} · All day · Daily`,
     async edit(page) {
       await tap(page, 'Custom');
@@ -315,6 +315,27 @@ test('stored rules read as what they do, and come unchanged through their editor
     await expect(listed(page, name)).toContainText(text);
   }
   expect(await rows()).toEqual(before);
+});
+
+test('back retraces the way into an editor, and Cancel ends on the list', async ({ page, home }) => {
+  await home.reset('lived_in');
+  await openRules(page);
+  for (const [kind, name] of [
+    ['schedule', 'Evening'],
+    ['notifyMotion', 'Night watch'],
+  ] as const) {
+    await begin(page, kind);
+    await home.event('backbutton');
+    await arrive(page, /create_rule/);
+    await begin(page, kind);
+    await tap(page, 'Cancel');
+    await fromDetails(page, name, 'Edit');
+    await expect(page.locator('#when')).toBeVisible();
+    await home.event('backbutton');
+    await tap(page, 'Edit');
+    await tap(page, 'Cancel');
+    await arrive(page, /enabled_rules/);
+  }
 });
 
 test('what can not be saved is refused in a sentence, and the editor keeps it', async ({ page, home }) => {

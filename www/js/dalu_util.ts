@@ -8,6 +8,7 @@ export * from './common/bulbs.ts';
 export * from './common/camera.ts';
 export * from './common/colours.ts';
 export * from './common/vantor.ts';
+export * from './util/alert.ts';
 export * from './util/appliance.ts';
 export * from './util/characters.ts';
 export * from './util/cloud.ts';

@@ -29,3 +29,24 @@ export const askCloudAt = (address: string, { authCode }: Account, body?: string
     body,
     signal: AbortSignal.timeout(30_000),
   });
+
+/** `code` is the HTTP status, 0 when no answer came, or one of the app's own. */
+export class CloudFailure extends Error {
+  override name = 'CloudFailure';
+
+  constructor(
+    readonly code: number,
+    text: string,
+  ) {
+    super(text);
+  }
+}
+
+/** The text of a good answer. Fails with a `CloudFailure`. */
+export async function readCloud(path: string, asker: Account, body?: string): Promise<string> {
+  const response = await askCloud(path, asker, body).catch(error => {
+    throw new CloudFailure(0, String(error));
+  });
+  if (!response.ok) throw new CloudFailure(response.status, response.statusText);
+  return response.text();
+}

@@ -1,7 +1,9 @@
 /** The energy switch's usage data by e-mail: once, or by a schedule. */
 
 import { items } from '../../lang/lang.ts';
+import { account, readCloud } from '../common/cloud.ts';
 import { actions } from '../common/constants/actions.ts';
+import { cloudAPI } from '../common/constants/cloud.ts';
 import { timeout } from '../common/constants/timeout.ts';
 import { isScheduled } from '../common/energy.ts';
 import { isTrue } from '../common/flags.ts';
@@ -14,7 +16,6 @@ import * as daluUtil from '../dalu_util.ts';
 import { element, make, markup } from '../page/element.ts';
 import { tellPerson } from '../page/popup.ts';
 import { linkRow, setValue, switchRow } from '../page/rows.ts';
-import { askAboutEnergy } from '../rules/delivery/cloud.ts';
 import { busy } from '../util/hold.ts';
 import { cleanSessionData } from './energy/edits.ts';
 import {
@@ -78,8 +79,11 @@ function showExportStatusNotification(status: boolean): void {
   element('export_failed_label').hidden = status;
 }
 
-const askCloud = (order?: Schedule) =>
-  askAboutEnergy(
+/** The answer may hold a person's address. */
+const askCloud = async (order?: Schedule) =>
+  readCloud(
+    cloudAPI.ORLANT_PARAMS,
+    await account(),
     buildXMLRequest(
       session.DEVICE_EDIT_DALU_PLUGIN_ID.get() ?? '',
       session.DEVICE_EDIT_DALU_MAC.get() ?? '',

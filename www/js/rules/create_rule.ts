@@ -1,15 +1,18 @@
 /** The chooser: the kinds of rules that the home's devices allow. */
+
 import { items } from '../../lang/lang.ts';
 import { filePath } from '../common/pages.ts';
-import { element, icon, make, markup } from '../page/element.ts';
+import { make, markup } from '../page/element.ts';
 import { startPage } from '../page/frame.ts';
-import { card, heading, linkRow } from '../page/rows.ts';
+import { linkRow } from '../page/rows.ts';
+import { findDevices } from './editing/devices.ts';
 import { createRule } from './editing/draft.ts';
 import { kinds } from './model/kind_table.ts';
 import type { Kind } from './model/record.ts';
-import { findDevices } from './screens/devices.ts';
-import { arrive, hasRules } from './screens/hub.ts';
+import { draw, drawSpinner, section } from './screens/form.ts';
+import { arrive, emptyNotice } from './screens/hub.ts';
 import { kindIcon } from './screens/summary.ts';
+import { hasRules } from './store/storage.ts';
 
 type Entries = Partial<Record<Kind, string>>;
 
@@ -41,7 +44,7 @@ async function isPossible(kind: Kind): Promise<boolean> {
   return needed.every(found => found?.length !== 0);
 }
 
-async function section([title, entries]: (typeof sections)[number]): Promise<HTMLElement[]> {
+async function offer([title, entries]: (typeof sections)[number]): Promise<HTMLElement[]> {
   const all = Object.entries(entries) as [Kind, string][];
   const possible = await Promise.all(all.map(([kind]) => isPossible(kind)));
   const rows = all
@@ -49,24 +52,18 @@ async function section([title, entries]: (typeof sections)[number]): Promise<HTM
     .map(([kind, label]) =>
       linkRow({ id: kind, label: markup(label), icon: kindIcon(kind) }, () => createRule(kind)),
     );
-  return rows.length ? [heading(markup(title)), card(...rows)] : [];
+  return section(title, ...rows);
 }
 
-const noDevices = () =>
-  make(
-    'div',
-    { className: 'notice' },
-    make('div', { className: 'picture' }, icon('plug')),
-    make('p', {}, markup(items.NoRuleCreationPossibleMessage)),
-  );
+const noDevices = () => emptyNotice('plug', make('p', {}, markup(items.NoRuleCreationPossibleMessage)));
 
 async function onDeviceReady(): Promise<void> {
   arrive();
-  const content = (await Promise.all(sections.map(section))).flat();
-  element('content').replaceChildren(...(content.length ? content : [noDevices()]));
+  const content = (await Promise.all(sections.map(offer))).flat();
+  draw(...(content.length ? content : [noDevices()]));
 }
 
-element('content').append(make('div', { className: 'spinner' }));
+drawSpinner();
 // Without rules there is no list, and this is what the tab shows.
 startPage({
   title: items.newCreateRuleTitle,

@@ -2,13 +2,13 @@
 import { items } from '../../lang/lang.ts';
 import { filePath } from '../common/pages.ts';
 import * as daluUtil from '../dalu_util.ts';
-import { button, element, icon, iconButton, make, markup } from '../page/element.ts';
+import { button, element, iconButton, make, markup } from '../page/element.ts';
 import { startPage } from '../page/frame.ts';
 import { tellPerson } from '../page/popup.ts';
 import { heading, linkRow } from '../page/rows.ts';
 import { kindOf, kinds } from './model/kind_table.ts';
 import { isEnabled, listedRules, type StoredRule } from './model/rows.ts';
-import { arrive } from './screens/hub.ts';
+import { arrive, emptyNotice } from './screens/hub.ts';
 import { ruleCard } from './screens/summary.ts';
 import { ruleSession } from './store/storage.ts';
 
@@ -28,10 +28,8 @@ const section = (title: string, rules: StoredRule[]): HTMLElement[] =>
     : [];
 
 const noRules = () =>
-  make(
-    'div',
-    { className: 'notice' },
-    make('div', { className: 'picture' }, icon('rules')),
+  emptyNotice(
+    'rules',
     make('h2', {}, markup(items.NoRulesCreated)),
     make('div', { className: 'actions' }, button(items.CreateRuleTitle, add, 'primary')),
   );

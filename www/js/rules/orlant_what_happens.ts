@@ -1,22 +1,22 @@
 /** What a notification tells of one energy switch: power on, power off, or on for a while. */
+
 import { items } from '../../lang/lang.ts';
 import { ask } from '../common/bridge.ts';
 import { actions } from '../common/constants/actions.ts';
 import { ruleAction } from '../common/constants/rules.ts';
 import { plugins } from '../common/constants/services.ts';
-import { button, make, markup } from '../page/element.ts';
+import { make, markup } from '../page/element.ts';
 import { card, choiceRow, linkRow, setValue, textRow } from '../page/rows.ts';
 import { reportError } from '../util/log.ts';
 import { showEditor } from './editing/draft.ts';
-import { dropDevice } from './model/entries.ts';
+import { iconOf } from './editing/known_devices.ts';
 import { kinds } from './model/kind_table.ts';
 import { DEFAULT_PERIOD, type DrawerState, stateOf } from './model/notification.ts';
 import type { DeviceEntry } from './model/record.ts';
-import { draw, startForm, withRecord } from './screens/form.ts';
-import { iconOf } from './screens/known_devices.ts';
+import { draw, startForm } from './screens/form.ts';
+import { removeButton, withDevice } from './screens/one_device.ts';
 import { pickPeriod } from './screens/pickers.ts';
 import { periodText } from './screens/words.ts';
-import { ruleSession } from './store/storage.ts';
 
 const { ON, OFF } = ruleAction;
 
@@ -32,11 +32,7 @@ function entryOf(state: DrawerState, period: number): DeviceEntry {
   return { StartAction, EndAction: `${end}`, Level: `${StartAction}` };
 }
 
-withRecord(record => {
-  const id = ruleSession.CURRENT_DEVICE.get() ?? '';
-  const FName = ruleSession.CURRENT_DEVICE_NAME.get() ?? '';
-  if (!id) return showEditor(record);
-
+withDevice((record, { id, name: FName }) => {
   const before = record.Devices[id];
   let state = stateOf('notifyPower', before?.Level) ?? 'on_for';
   let period = (state === 'on_for' && Number(before?.Level)) || DEFAULT_PERIOD;
@@ -70,10 +66,8 @@ withRecord(record => {
   const rows = choices.map(([value, label]) =>
     choiceRow('event', { label: markup(label), checked: value === state }, () => choose(value)),
   );
-  const remove = button(items.remove, () => showEditor(dropDevice(record, id)));
-  remove.classList.add('delete');
   choose(state);
-  draw(card(deviceRow), card(...rows, periodRow), before && remove);
+  draw(card(deviceRow), card(...rows, periodRow), removeButton(record, id));
   startForm({
     title: items.WhatHappens,
     label: items.Save,

@@ -7,15 +7,15 @@ import { startPage } from '../page/frame.ts';
 import { tellPerson } from '../page/popup.ts';
 import { card, textRow } from '../page/rows.ts';
 import { editRule } from './editing/draft.ts';
+import { iconOf, nameOf } from './editing/known_devices.ts';
 import { deleteRule, disableRule, enableRule } from './editing/save.ts';
 import { messageAsTyped } from './model/notification.ts';
 import { type RuleRecord, sensorsOf } from './model/record.ts';
 import { isEnabled, type StoredRule, shownName } from './model/rows.ts';
-import { isNotification } from './model/rule_types.ts';
+import { isNotification, isTriggered } from './model/rule_types.ts';
 import { toRecord } from './model/stored.ts';
-import { busyWith, footer, section } from './screens/form.ts';
+import { busyWith, deleteButton, footer, section } from './screens/form.ts';
 import { hubPage } from './screens/hub.ts';
-import { iconOf, nameOf } from './screens/known_devices.ts';
 import { ruleCard } from './screens/summary.ts';
 import { awayStateText, entryText, line, say, spanText, triggerText } from './screens/words.ts';
 import { getRulesListFromDB } from './store/read.ts';
@@ -50,9 +50,10 @@ function parts(record: RuleRecord): HTMLElement[] {
   const devices = Object.entries(record.Devices).map(([id, entry]) =>
     deviceRow(id, entryText(record, entry)),
   );
-  return isNotification(record.RuleType)
-    ? [...section(items.If, ...devices), ...section(items.NotifyMe, ...messageRows(record))]
-    : [...section(items.If, ...triggerRows(record)), ...section(items.Devices, ...devices)];
+  if (isNotification(record.RuleType))
+    return [...section(items.If, ...devices), ...section(items.NotifyMe, ...messageRows(record))];
+  if (!isTriggered(record.RuleType)) return section(items.Devices, ...devices);
+  return [...section(items.If, ...triggerRows(record)), ...section(items.WhatHappens, ...devices)];
 }
 
 async function askToDelete(rule: StoredRule): Promise<void> {
@@ -66,10 +67,8 @@ async function askToDelete(rule: StoredRule): Promise<void> {
 
 function show(rule: StoredRule): void {
   const record = toRecord(rule);
-  const action = (label: string, work: (rule: StoredRule) => Promise<unknown>, look?: 'primary') =>
+  const action = (label: string, work: (rule: StoredRule) => unknown, look?: 'primary') =>
     button(label, () => busyWith(() => work(rule)), look);
-  const remove = action(items.RuleDelete, askToDelete);
-  remove.classList.add('delete');
   const state = isEnabled(rule) ? items.RuleStateActive : items.RuleStateDisabled;
 
   element('content').replaceChildren(
@@ -78,11 +77,11 @@ function show(rule: StoredRule): void {
     ...(record ? parts(record) : []),
     // It is meant to run, and will unless it is told otherwise.
     ...(rule.isBlocked ? [action(items.RuleDisable, disableRule)] : []),
-    remove,
+    deleteButton(items.RuleDelete, () => busyWith(() => askToDelete(rule))),
   );
   footer(
     isEnabled(rule) ? action(items.RuleDisable, disableRule) : action(items.RuleEnable, enableRule),
-    ...(record ? [action(items.Edit, editRule, 'primary')] : []),
+    ...(record ? [action(items.Edit, () => editRule(record), 'primary')] : []),
   );
 }
 

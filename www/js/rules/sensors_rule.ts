@@ -43,7 +43,7 @@ startEditor({
 
   content: editor => [
     ...section(
-      items.SelectSensor,
+      items.If,
       ...checkRows(editor.triggers, sensorsOf(editor.record), ({ id }, isChosen) =>
         editor.change(setSensor(editor.record, id, isChosen)),
       ),

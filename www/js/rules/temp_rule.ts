@@ -14,9 +14,9 @@ import { startPage } from '../page/frame.ts';
 import { deviceTabPlugin } from '../plugins/index.ts';
 import { frameworksLoaded } from '../ready.ts';
 import { holdPage, whenFree } from '../util/hold.ts';
+import { findDevices } from './editing/devices.ts';
+import { deviceLists, remember } from './editing/known_devices.ts';
 import type { FirmwareList } from './model/firmware.ts';
-import { findDevices } from './screens/devices.ts';
-import { deviceLists, remember } from './screens/known_devices.ts';
 import { ruleSession } from './store/storage.ts';
 
 /** What the device list tells of a device or a group. */

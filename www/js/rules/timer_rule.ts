@@ -1,13 +1,13 @@
 /** The editor of schedules and of Away mode. */
 import { list, numbers } from '../../components/wheel_picker.ts';
 import { items } from '../../lang/lang.ts';
-import { ruleAction, timestamp } from '../common/constants/rules.ts';
+import { ruleAction } from '../common/constants/rules.ts';
 import { markup } from '../page/element.ts';
 import { hint, linkRow } from '../page/rows.ts';
 import { type Offered, setDevice, setStartAction, startActionOf } from './model/entries.ts';
 import { type DeviceEntry, isBulb, type RuleRecord } from './model/record.ts';
 import type { SunTimes } from './model/week.ts';
-import { type Moment, needsSun, nextHour, setWindow, windowOf } from './model/window.ts';
+import { endAfter, needsSun, nextHour, setWindow, windowOf } from './model/window.ts';
 import { devicesSection, type Editor, nameSection, startEditor, whenSection } from './screens/editor.ts';
 import { busyWith, oneOf, section, segments } from './screens/form.ts';
 import { pick } from './screens/pickers.ts';
@@ -27,11 +27,6 @@ type Mode = (typeof modes)[number][0];
 function modeOf(record: RuleRecord): Mode {
   if (windowOf(record).end !== undefined) return 'both';
   return startActionOf(record) === ON ? 'on' : 'off';
-}
-
-function endAfter(start: Moment): Moment {
-  if (typeof start === 'number') return (start + 3600) % timestamp.MAX_HOUR;
-  return { sun: start.sun === 'sunset' ? 'sunrise' : 'sunset', offset: 0 };
 }
 
 async function chooseMode({ record, change }: Editor, mode: Mode): Promise<void> {

@@ -1,17 +1,16 @@
 /** What one device does when a motion sensor or a module's sensor sets the rule off, and afterwards. */
+
 import { items } from '../../lang/lang.ts';
 import { ruleAction } from '../common/constants/rules.ts';
-import { button } from '../page/element.ts';
 import { card, textRow } from '../page/rows.ts';
-import { offeredDevices } from './editing/devices.ts';
+import { findDevices } from './editing/devices.ts';
 import { showEditor } from './editing/draft.ts';
-import { complementAction, dropDevice, setDevice } from './model/entries.ts';
+import { iconOf } from './editing/known_devices.ts';
+import { complementAction, setDevice } from './model/entries.ts';
 import { kinds } from './model/kind_table.ts';
-import { draw, oneOf, section, segments, startForm, withRecord } from './screens/form.ts';
-import { iconOf } from './screens/known_devices.ts';
-import { spanScale, withCustom } from './screens/pickers.ts';
-import { spanText } from './screens/words.ts';
-import { ruleSession } from './store/storage.ts';
+import { draw, oneOf, section, segments, startForm } from './screens/form.ts';
+import { removeButton, withDevice } from './screens/one_device.ts';
+import { spanChips } from './screens/pickers.ts';
 
 const { ON, OFF, NOTHING } = ruleAction;
 
@@ -30,21 +29,9 @@ const actions = (chosen: number, choose: (action: number) => void, ...all: numbe
     ),
   );
 
-const delays = [
-  [60, items.AfterMotionDurationOneMinute],
-  [300, items.AfterMotionDurationFiveMinute],
-  [600, items.AfterMotionDurationTenMinute],
-  [900, items.AfterMotionDurationFifteenMinute],
-  [1800, items.AfterMotionDurationThirtyMinute],
-  [3600, items.AfterMotionDurationOneHour],
-] as const;
-
-withRecord(record => {
+withDevice((record, device) => {
   const { kind, Devices } = record;
-  const id = ruleSession.CURRENT_DEVICE.get() ?? '';
-  const name = ruleSession.CURRENT_DEVICE_NAME.get() ?? '';
-  if (!id) return showEditor(record);
-
+  const { id, name } = device;
   const before = Devices[id] ?? kinds[kind].entry;
   const entry = {
     StartAction: Number(before.StartAction),
@@ -67,8 +54,6 @@ withRecord(record => {
     const isUndone = EndAction === undoing && undoing !== NOTHING;
     const start = (action: number) =>
       change({ StartAction: action, EndAction: isUndone ? complementAction(action)! : NOTHING });
-    const remove = button(items.remove, () => showEditor(dropDevice(record, id)));
-    remove.classList.add('delete');
     draw(
       card(textRow({ label: name, icon: iconOf(id) })),
       ...section(cause, actions(StartAction, start, ON, OFF)),
@@ -79,22 +64,16 @@ withRecord(record => {
           action => change({ EndAction: action }),
           ...new Set([undoing, NOTHING]),
         ),
-        isUndone &&
-          withCustom(delays, SensorDuration, seconds => change({ SensorDuration: seconds }), {
-            title: afterwards,
-            scale: spanScale(0),
-            text: spanText,
-            columns: 3,
-          }),
+        isUndone && spanChips(afterwards, SensorDuration, seconds => change({ SensorDuration: seconds }), 0),
       ),
-      id in Devices && remove,
+      removeButton(record, id),
     );
   }
 
   async function confirm(): Promise<void> {
     // A bulb that is new to the rule brings its bridge.
-    const offered = id in Devices ? [] : await offeredDevices(...kinds[kind].devices);
-    showEditor(setDevice(record, offered.find(device => device.id === id) ?? { id, name }, entry));
+    const offered = id in Devices ? [] : await findDevices(...kinds[kind].devices);
+    showEditor(setDevice(record, offered.find(each => each.id === id) ?? device, entry));
   }
 
   render();

@@ -5,14 +5,13 @@ import { ruleAction, timestamp } from '../common/constants/rules.ts';
 import { markup } from '../page/element.ts';
 import { tellPerson } from '../page/popup.ts';
 import { card, linkRow, switchRow } from '../page/rows.ts';
+import { showAlertMsg } from '../util/alert.ts';
 import { splash } from '../util/progress.ts';
-import { showAlertMsg } from '../util/rule_delivery.ts';
 import { showEditor } from './editing/draft.ts';
-import { WEEK } from './model/days.ts';
+import { daysOf, joinDays, WEEK, WEEKDAYS, WEEKEND } from './model/days.ts';
 import { startActionOf } from './model/entries.ts';
 import type { RuleRecord } from './model/record.ts';
 import { isSchedule } from './model/rule_types.ts';
-import type { Sun } from './model/times.ts';
 import {
   allDay,
   isAllDay,
@@ -26,11 +25,21 @@ import {
 import { busyWith, chips, draw, oneOf, section, segments, startForm, withRecord } from './screens/form.ts';
 import { clockScale, pick, withCustom } from './screens/pickers.ts';
 import { findSunTimes } from './screens/sky.ts';
-import { daysOf, joinDays, momentText, offsetText, say } from './screens/words.ts';
+import { momentText, offsetText, say } from './screens/words.ts';
 
 const { MAX_HOUR } = timestamp;
 
 type Edge = 'start' | 'end';
+
+const sources = [
+  ['clock', items.Time],
+  ['sunrise', items.SunRise],
+  ['sunset', items.SunSet],
+] as const;
+
+type Source = (typeof sources)[number][0];
+
+const sourceOf = (moment: Moment): Source => (typeof moment === 'number' ? 'clock' : moment.sun);
 
 const offsets = [
   [-2700, items.FortyFiveMinsBefore],
@@ -58,12 +67,10 @@ const dayLabels = [
   [items.SundayShort, items.Sundays],
 ] as const;
 
-const WEEKDAYS = joinDays([1, 2, 3, 4, 5]);
-
 const ranges = [
   [joinDays(WEEK), items.Daily],
-  [WEEKDAYS, items.WeekdaysNoDetails],
-  [joinDays([6, 7]), items.WeekendsNoDetails],
+  [joinDays(WEEKDAYS), items.WeekdaysNoDetails],
+  [joinDays(WEEKEND), items.WeekendsNoDetails],
 ] as const;
 
 function titlesOf(record: RuleRecord): Record<Edge, string> {
@@ -73,7 +80,7 @@ function titlesOf(record: RuleRecord): Record<Edge, string> {
 }
 
 function showPage(record: RuleRecord): void {
-  const before = windowOf({ SelectedDayOrRange: WEEKDAYS, ...record });
+  const before = windowOf({ SelectedDayOrRange: joinDays(WEEKDAYS), ...record });
   const titles = titlesOf(record);
   let window = before;
   // A switch that is tapped twice puts back what was there.
@@ -87,10 +94,9 @@ function showPage(record: RuleRecord): void {
     render();
   }
 
-  async function chooseSource(edge: Edge, source: Sun | 'clock'): Promise<void> {
+  async function chooseSource(edge: Edge, source: Source): Promise<void> {
+    if (source === sourceOf(window[edge]!)) return;
     if (source === 'clock') return change({ [edge]: clockTimes[edge] });
-    const moment = window[edge];
-    if (typeof moment === 'object' && moment.sun === source) return;
     await busyWith(async () => {
       if (await findSunTimes()) change({ [edge]: { sun: source, offset: 0 } });
     });
@@ -116,16 +122,10 @@ function showPage(record: RuleRecord): void {
   function momentSection(edge: Edge): HTMLElement[] {
     const moment = window[edge];
     if (moment === undefined || isWholeDay) return [];
-    const isClock = typeof moment === 'number';
-    const sources = [
-      ['clock', items.Time],
-      ['sunrise', items.SunRise],
-      ['sunset', items.SunSet],
-    ] as const;
     const parts = section(
       titles[edge],
-      segments(oneOf(sources, isClock ? 'clock' : moment.sun, source => chooseSource(edge, source))),
-      isClock ? clockRow(edge, moment) : offsetChips(edge, moment),
+      segments(oneOf(sources, sourceOf(moment), source => chooseSource(edge, source))),
+      typeof moment === 'number' ? clockRow(edge, moment) : offsetChips(edge, moment),
     );
     parts[1]!.id = edge;
     return parts;

@@ -1,8 +1,10 @@
 /** Away from home the rule pages know the devices from the cloud service. */
+
 import { items } from '../../lang/lang.ts';
+import { CloudFailure } from '../common/cloud.ts';
 import { isRemote } from '../common/constants/network.ts';
 import { filePath } from '../common/pages.ts';
-import { CloudFailure, fetchRemoteLists, findInCloud, keepRemoteLists } from '../rules/delivery/cloud.ts';
+import { fetchRemoteLists, findInCloud, keepRemoteLists } from '../rules/delivery/cloud.ts';
 import { askNetworkType, roadOn } from '../rules/delivery/road.ts';
 import type { Recipient } from '../rules/model/cloud_lists.ts';
 import { ruleSession } from '../rules/store/storage.ts';

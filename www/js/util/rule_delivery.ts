@@ -1,18 +1,16 @@
 /** A change of the rules as a person sees it: the progress, and at its one end a page or a message. */
+
 import { items } from '../../lang/lang.ts';
 import { type ReturnPoint, returnPoints } from '../common/constants/rules.ts';
 import { filePath } from '../common/pages.ts';
 import { tellPerson } from '../page/popup.ts';
 import { changeRules, type Decide, type Outcome } from '../rules/delivery/course.ts';
 import type { Road } from '../rules/delivery/road.ts';
+import { showAlertMsg } from './alert.ts';
 import { holdPage } from './hold.ts';
 import { loadUrl } from './navigation.ts';
 import { hideModal, progress, showModal, splash } from './progress.ts';
 import { leaveAfterChange } from './rule_exits.ts';
-
-/** `message` is markup. */
-export const showAlertMsg = (message: string, id?: string): Promise<unknown> =>
-  tellPerson({ id, text: message, buttons: { ok: items.AlertOK } });
 
 export const showRuleNotSavedErrorPopup = (): Promise<unknown> =>
   tellPerson({

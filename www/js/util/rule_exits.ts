@@ -3,11 +3,9 @@ import { type ReturnPoint, returnPoints } from '../common/constants/rules.ts';
 import { filePath } from '../common/pages.ts';
 import { session } from '../common/storage.ts';
 import type { Road } from '../rules/delivery/road.ts';
-import { ruleSession } from '../rules/store/storage.ts';
+import { hasRules, ruleSession } from '../rules/store/storage.ts';
 import { loadPreviousUrl, loadUrl } from './navigation.ts';
 import { hideModal } from './progress.ts';
-
-export const hasListedRules = (): boolean => ruleSession.RULES_DATA.get()?.length !== 0;
 
 export function leaveFor(page: string): void {
   hideModal();
@@ -48,6 +46,6 @@ export function leaveAfterChange(road: Road, goBack?: ReturnPoint): void {
   if (hasChangedType) ruleSession.EDIT_DEVICE_TYPE_CHANGED.set(false);
   if (leaveForSettings(goBack)) return;
   if (leaveForErrand(hasChangedType || goBack === returnPoints.EDIT_DEVICE_SETTING)) return;
-  const wantsChooser = (road === 'cloud' && takeWishForChooser()) || !hasListedRules();
+  const wantsChooser = (road === 'cloud' && takeWishForChooser()) || !hasRules();
   leaveFor(wantsChooser ? filePath.CREATE_RULE : filePath.ENABLED_RULES);
 }

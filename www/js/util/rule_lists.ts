@@ -9,10 +9,10 @@ import { runnableRules } from '../rules/delivery/gates.ts';
 import type { Road } from '../rules/delivery/road.ts';
 import { isEnabled, type RulesFile } from '../rules/model/rows.ts';
 import { getRulesListFromDB } from '../rules/store/read.ts';
-import { ruleSession } from '../rules/store/storage.ts';
+import { hasRules, ruleSession } from '../rules/store/storage.ts';
 import { getDevicesWithCallback, type ListedDevice } from './device_lists.ts';
 import { reportError } from './log.ts';
-import { hasListedRules, leaveFor, leaveForErrand, leaveForSettings } from './rule_exits.ts';
+import { leaveFor, leaveForErrand, leaveForSettings } from './rule_exits.ts';
 
 /** The sensor inputs of the modules that have nothing attached. */
 export const checkVantorSensorState = (modules: readonly ListedDevice[]): string[] =>
@@ -35,7 +35,7 @@ export const setStatus_1_ToBlockedRule = (ids: string[]): Promise<Outcome> =>
 /** Reads the rules anew, and opens their list. */
 export async function getRulesForEnabledList(): Promise<void> {
   const file = await getRulesListFromDB();
-  if (!hasListedRules()) return leaveFor(filePath.CREATE_RULE);
+  if (!hasRules()) return leaveFor(filePath.CREATE_RULE);
   if (ruleSession.DeviceList.get() === '1') return leaveFor(filePath.DEVICE_LIST);
   if (session.REMOTE_MODE.get() !== 'true') {
     const modules = await new Promise<ListedDevice[]>(got =>
@@ -60,6 +60,6 @@ export async function openRules(road: Road, goBack?: ReturnPoint): Promise<void>
   if (leaveForSettings(goBack)) return;
   if (isAway && leaveForErrand(goBack === returnPoints.EDIT_DEVICE_SETTING)) return;
   const file = await getRulesListFromDB().catch(reportError);
-  if (file && hasListedRules()) return autoEnableBlockedRules(file);
+  if (file && hasRules()) return autoEnableBlockedRules(file);
   leaveFor(isAway && ruleSession.DeviceList.get() === '1' ? filePath.DEVICE_LIST : filePath.CREATE_RULE);
 }

@@ -1,5 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import { plainText } from '../../common/text.ts';
+import { remember } from '../editing/known_devices.ts';
 import { refusalInWords } from '../editing/sentences.ts';
 import type { DeviceEntry, Kind } from '../model/record.ts';
 import { toStored } from '../model/stored.ts';
@@ -184,7 +185,7 @@ test.each<[Kind, Given, Given, string]>([
   ],
   ['notifyPower', hours(10, 12), hours(9, 11), '"A" %@ which sends notification from 10:00 AM to 12:00 PM'],
 ])('a refusal of %s names the other rule', (kind, stored, mine, sentence) => {
-  const names = new Map([plug, relay, { id: SENSOR, name: 'Stairs' }].map(({ id, name }) => [id, name]));
+  remember([plug, relay, { id: SENSOR, name: 'Stairs' }]);
   const { refusal } = check(kind, { ...stored, more: { RuleName: '<b>"A" %@' } }, mine);
-  expect(plainText(refusalInWords(refusal!, names, true).text)).toContain(sentence);
+  expect(plainText(refusalInWords(refusal!, true).text)).toContain(sentence);
 });

@@ -1,6 +1,6 @@
 /** Requests to the cloud service. Each asks the shell for a fresh auth code. */
 import { ask } from '../../common/bridge.ts';
-import { type Account, account, askCloud } from '../../common/cloud.ts';
+import { type Account, account, CloudFailure, readCloud } from '../../common/cloud.ts';
 import { actions } from '../../common/constants/actions.ts';
 import { cloudAPI, WIDGET_MESSAGE_PATH } from '../../common/constants/cloud.ts';
 import { plugins } from '../../common/constants/services.ts';
@@ -20,18 +20,6 @@ import {
 import { buildXMLForFirmwareVersion } from '../model/cloud_messages.ts';
 import { ruleSession } from '../store/storage.ts';
 
-/** `code` is the HTTP status, 0 when no answer came, or one of our own two. */
-export class CloudFailure extends Error {
-  override name = 'CloudFailure';
-
-  constructor(
-    readonly code: number,
-    text: string,
-  ) {
-    super(text);
-  }
-}
-
 const notFound = () => new CloudFailure(54321, 'device not found');
 
 function noAuthCode(): never {
@@ -48,14 +36,6 @@ async function generatedAccount(): Promise<Account> {
   return { authCode: answer?.[0] || noAuthCode(), homeId: '' };
 }
 
-async function send(path: string, user: Account, body?: string): Promise<string> {
-  const response = await askCloud(path, user, body).catch(error => {
-    throw new CloudFailure(0, String(error));
-  });
-  if (!response.ok) throw new CloudFailure(response.status, response.statusText);
-  return response.text();
-}
-
 function readable(answer: string): Document {
   const document = parseXml(answer);
   if (!document) throw new CloudFailure(0, 'unreadable answer');
@@ -64,26 +44,22 @@ function readable(answer: string): Document {
 
 async function askForList(path: string): Promise<Document> {
   const user = await homeAccount();
-  return readable(await send(path + encodeURIComponent(user.homeId), user));
+  return readable(await readCloud(path + encodeURIComponent(user.homeId), user));
 }
 
 /** Posts a message whose answer doesn't matter. */
 export async function postMessage(message: string): Promise<void> {
-  await send(cloudAPI.DEVICE_MESSAGE, await generatedAccount(), message);
+  await readCloud(cloudAPI.DEVICE_MESSAGE, await generatedAccount(), message);
 }
 
 /** The same from the widget app, which has its own address and source of auth codes. */
 export async function postWidgetMessage(message: string): Promise<void> {
-  await send(WIDGET_MESSAGE_PATH, await homeAccount(), message);
+  await readCloud(WIDGET_MESSAGE_PATH, await homeAccount(), message);
 }
 
 /** Posts a message, and tells who answered it. */
 export const askThroughCloud = async (message: string): Promise<Answerer[]> =>
-  readAnswerers(readable(await send(cloudAPI.DEVICE_MESSAGE, await homeAccount(), message)));
-
-/** Posts a message about an energy switch's data. The answer may hold a person's address. */
-export const askAboutEnergy = async (message: string): Promise<string> =>
-  send(cloudAPI.ORLANT_PARAMS, await homeAccount(), message);
+  readAnswerers(readable(await readCloud(cloudAPI.DEVICE_MESSAGE, await homeAccount(), message)));
 
 export const getCloudDeviceList = async (): Promise<CloudDevice[]> =>
   readCloudDevices(await askForList(cloudAPI.LED_DEVICE_LIST));

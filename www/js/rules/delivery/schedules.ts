@@ -95,7 +95,7 @@ export const pushSchStr = (schedule: Weeks | Week): Promise<unknown> =>
 export const pushEditWeeklyStr = (udns: string[]): Promise<unknown> =>
   askDevices(actions.EDIT_WEEKLY_CALENDER, [joined(udns)]);
 
-function sendWeeks(trip: Trip, udns: string[], weeks: Weeks): Promise<unknown> {
+function handOver(trip: Trip, udns: string[], weeks: Weeks): Promise<unknown> {
   if (trip.road === 'cloud') return uploadWeeks(trip, weeks);
   return ruleSession.LAST_ENTRY.get() === LAST_ENTRY_VALUE ? pushEditWeeklyStr(udns) : pushSchStr(weeks);
 }
@@ -108,7 +108,7 @@ export async function pushScheduleToDevice(
 ): Promise<void> {
   const weeks = await generateRulesSchdStr(udns);
   if (notification) for (const udn of udns) await setNotifyMessage(trip, udn, notification);
-  await sendWeeks(trip, udns, weeks);
+  await handOver(trip, udns, weeks);
 }
 
 export const pushScheduleSwitch = (trip: Trip, udns: string[]): Promise<void> =>
@@ -123,7 +123,7 @@ export const pushScheduleOrlantNotify = (
 
 /** For rules that a sensor or the thermostat sets off. */
 export async function pushScheduleSensor(trip: Trip, udns: string[]): Promise<void> {
-  await sendWeeks(trip, udns, await generateRulesSensorSchdStr(udns));
+  await handOver(trip, udns, await generateRulesSensorSchdStr(udns));
 }
 
 export interface Sky {

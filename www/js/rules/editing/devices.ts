@@ -1,4 +1,5 @@
 /** The devices that rules can name: at home from the shell, away from it from the cloud service's lists. */
+
 import { items } from '../../../lang/lang.ts';
 import { actions } from '../../common/constants/actions.ts';
 import { sensorModelOf, tamaruModelCodes } from '../../common/constants/bridge_devices.ts';
@@ -11,6 +12,7 @@ import { reportError } from '../../util/log.ts';
 import type { Offered } from '../model/entries.ts';
 import type { DeviceList } from '../model/kind_table.ts';
 import { ruleSession } from '../store/storage.ts';
+import { remember } from './known_devices.ts';
 
 type Found = ListedDevice & { bridgeUDN?: string; ProductName?: string; groupID?: string };
 
@@ -75,12 +77,12 @@ async function offered(list: DeviceList): Promise<Offered[]> {
     );
 }
 
-/** List by list. It never fails: one that can't be had counts as empty. */
-export const offeredDevices = async (...lists: DeviceList[]): Promise<Offered[]> =>
-  (await Promise.all(lists.map(offered))).flat();
-
-/** By the keys of a record: `keyOf` gives a row's. */
-export async function deviceNames(): Promise<Map<string, string>> {
-  const all = await offeredDevices(...(Object.keys(sources) as DeviceList[]));
-  return new Map(all.map(({ id, name }) => [id, name]));
+/**
+ * List by list, as they are now. From then on `nameOf` and `iconOf` know them. It never fails: a list that can't
+ * be had counts as empty.
+ */
+export async function findDevices(...lists: DeviceList[]): Promise<Offered[]> {
+  const found = await Promise.all(lists.map(offered));
+  for (const [at, devices] of found.entries()) remember(devices, lists[at]);
+  return found.flat();
 }

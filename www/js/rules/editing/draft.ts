@@ -6,11 +6,9 @@ import { plainText } from '../../common/text.ts';
 import { loadUrl } from '../../util/navigation.ts';
 import { freshRecord, kinds } from '../model/kind_table.ts';
 import type { Kind, NotifyKind, RuleRecord } from '../model/record.ts';
-import type { StoredRule } from '../model/rows.ts';
 import { isNotification, isSchedule } from '../model/rule_types.ts';
-import { toRecord } from '../model/stored.ts';
 import { ruleSession } from '../store/storage.ts';
-import { deviceNames } from './devices.ts';
+import { knownName } from './known_devices.ts';
 
 const defaultNames = {
   schedule: 'NewTimerRule',
@@ -40,9 +38,6 @@ export function flagKind(kind?: Kind): void {
   for (const [flagged, flag, yes, no] of kindFlags) flag.set(kind === flagged ? yes : no);
 }
 
-export const flaggedKind = (): NotifyKind =>
-  kindFlags.find(([, flag, yes]) => flag.get() === yes)?.[0] ?? 'notifyPower';
-
 export const isEditing = ({ id = 0 }: RuleRecord): boolean => id > 0;
 
 /** For the list and the chooser: no rule is under edit any more. */
@@ -54,7 +49,7 @@ export function clearEdit(): void {
   flagKind();
 }
 
-export function editorOf(record: RuleRecord): string {
+function editorOf(record: RuleRecord): string {
   const { editor, editStored = editor } = kinds[record.kind].pages;
   return isEditing(record) ? editStored : editor;
 }
@@ -83,15 +78,9 @@ function begin(record: RuleRecord): void {
 /** Opens the editor on a fresh record. */
 export const createRule = (kind: Kind): void => begin({ ...freshRecord(kind), RuleName: defaultName(kind) });
 
-/** Opens the editor on a rule of the file. False when there is no editor for it. */
-export async function editRule(rule: StoredRule): Promise<boolean> {
-  const record = toRecord(rule);
-  if (!record) return false;
-  const names = await deviceNames();
-  for (const [key, entry] of [record.Devices, record.Sensors ?? {}, record.nests ?? {}].flatMap(
-    Object.entries,
-  ))
-    entry.FName = names.get(key);
+/** Opens the editor on the record of a stored rule. */
+export function editRule(record: RuleRecord): void {
+  for (const named of [record.Devices, record.Sensors ?? {}, record.nests ?? {}])
+    for (const [id, entry] of Object.entries(named)) entry.FName = knownName(id);
   begin(record);
-  return true;
 }

@@ -14,7 +14,6 @@ import type { Feature } from '../delivery/gates.ts';
 import { type RuleRecord, sensorsOf } from '../model/record.ts';
 import { type StoredRule, shownName } from '../model/rows.ts';
 import { isNotification, isSchedule } from '../model/rule_types.ts';
-import { deviceNames } from './devices.ts';
 import { conflictsWith, refusalInWords } from './sentences.ts';
 
 function tell(message: Message): Promise<string> {
@@ -105,7 +104,7 @@ export async function showConflictDuplicateMessage(
   const isConflict = refusal.clash === 'conflict';
   const answer = await tell({
     ...(isConflict && !isSchedule(Type) && !isNotification(Type) ? conflictPopup : duplicatePopup),
-    ...refusalInWords(refusal, isConflict ? await deviceNames() : new Map(), isSaving),
+    ...refusalInWords(refusal, isSaving),
     buttons: { more: items.learnmorestring, ok: items.AlertOK },
   });
   if (answer !== 'more') return;

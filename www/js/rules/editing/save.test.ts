@@ -12,12 +12,14 @@ import { askSky } from '../delivery/schedules.ts';
 import { failing, home, isOn, oldFirmware, set, udnOf, until } from '../delivery/test_home.ts';
 import { kinds } from '../model/kind_table.ts';
 import type { DeviceEntry, Kind } from '../model/record.ts';
+import { toRecord } from '../model/stored.ts';
 import { type Draft, recordOf } from '../model/test_records.ts';
 import { at } from '../model/test_rules.ts';
 import { readRules } from '../store/read.ts';
 import { ruleSession } from '../store/storage.ts';
-import { offeredDevices } from './devices.ts';
-import { createRule, editRule, flaggedKind } from './draft.ts';
+import { findDevices } from './devices.ts';
+import { createRule, editRule } from './draft.ts';
+import { deviceLists } from './known_devices.ts';
 import { deleteRule, disableRule, enableRule, saveRule } from './save.ts';
 
 vi.setConfig({ testTimeout: 90_000, hookTimeout: 60_000 });
@@ -52,8 +54,8 @@ const places = {
 const stored = async (name: string) => (await readRules()).rules.find(({ Name }) => Name === name)!;
 const removeAll = () => changeRules(({ rules }) => ({ remove: rules.map(({ RuleID }) => RuleID) }));
 
-async function offered(name: string, ...lists: Parameters<typeof offeredDevices>) {
-  const device = (await offeredDevices(...lists)).find(each => each.name === name);
+async function offered(name: string, ...lists: Parameters<typeof findDevices>) {
+  const device = (await findDevices(...lists)).find(each => each.name === name);
   if (!device) throw new Error(`${name} isn't offered`);
   return device;
 }
@@ -194,7 +196,7 @@ describe.each(Object.entries(places))('%s', (_, go) => {
     await install(oldFirmware.properties.firmwareVersion);
     const record = await make('schedule', { Hallway: {} }, { start: { sun: 'sunset', offset: 0 } });
     await answering(saveRule(record), 'sunrise_firmware_upgrade_later');
-    await editRule(await stored('Mine'));
+    editRule(toRecord(await stored('Mine'))!);
     await answering(saveRule(ruleSession.RULE_NEW.get()!), 'sunrise_firmware_upgrade_updatenow');
     expect(await stored('Mine')).toMatchObject({ State: '0', isBlocked: true });
     expect(opened).toEqual([filePath.ENABLED_RULES, filePath.TIMER_RULE, filePath.MORE_NEW_FIRMWARE]);
@@ -205,15 +207,25 @@ describe.each(Object.entries(places))('%s', (_, go) => {
   });
 });
 
+const kindFlags = {
+  notifyMotion: () => ruleSession.GCM_SENSOR.get() === '1',
+  notifyModule: () => ruleSession.GCM_VANTOR_SENSOR.get() === '1',
+  notifyFob: () => ruleSession.GCM_KEYCHAIN_PRESENCE.get() === '1',
+  notifyDoor: () => ruleSession.GCM_DOOR_WINDOW.get() === 'true',
+};
+
+const flagged = () => Object.entries(kindFlags).flatMap(([kind, isSet]) => (isSet() ? kind : []));
+
 test('each rule of a lived-in home opens in its editor, and is the same after saving', async () => {
+  await findDevices(...deviceLists);
   const file = await readRules();
   const seen: string[] = [];
   for (const rule of file.rules) {
-    expect(await editRule(rule)).toBe(true);
+    editRule(toRecord(rule)!);
     const record = ruleSession.RULE_NEW.get()!;
     expect(Object.values(record.Devices).filter(({ FName }) => !FName)).toEqual([]);
     seen.push(`${record.kind} ${opened.at(-1)!.slice(6, -5)}`);
-    if (record.kind.startsWith('notify')) expect(flaggedKind()).toBe(record.kind);
+    expect(flagged()).toEqual(record.kind in kindFlags ? [record.kind] : []);
     expect(await saveRule(record), rule.Name).toBe('delivered');
   }
   expect([...new Set(seen)]).toEqual([
@@ -232,7 +244,7 @@ test('each rule of a lived-in home opens in its editor, and is the same after sa
   expect(await readRules()).toEqual(file);
 
   createRule('notifyPower');
-  expect([ruleSession.isEditNotificationRule.get(), flaggedKind()]).toEqual([null, 'notifyPower']);
+  expect([ruleSession.isEditNotificationRule.get(), flagged()]).toEqual([null, []]);
 });
 
 test('what is refused is told, and nothing is written', async () => {

@@ -9,15 +9,12 @@ import type { Refusal } from '../checks/verify_rule.ts';
 import { isBehindBridge } from '../model/device_ids.ts';
 import { type DeviceRow, type StoredRule, shownName } from '../model/rows.ts';
 import { isNotification, isSchedule } from '../model/rule_types.ts';
-import { keyOf } from '../model/stored.ts';
 import { convertMillisecondsToAMPM, sunOf } from '../model/times.ts';
-
-/** Of devices, by their keys in a record. */
-type Names = ReadonlyMap<string, string>;
+import { knownName } from './known_devices.ts';
 
 const theWordRule = /(?<![\p{L}\p{N}])Rule(?![\p{L}\p{N}])/u;
 
-const nameOf = ({ Name, Type }: StoredRule): string =>
+const ruleName = ({ Name, Type }: StoredRule): string =>
   isSchedule(Type) ? shownName(Name).replace(theWordRule, () => plainText(items.Rule)) : shownName(Name);
 
 const isWholeDay = ({ start, end }: Side): boolean => start === 0 && end === timestamp.MAX_HOUR;
@@ -25,15 +22,15 @@ const isWholeDay = ({ start, end }: Side): boolean => start === 0 && end === tim
 /** The sentence of a schedule's conflict, without what stands between its first slot and its last. */
 export function conflictsWith(other: StoredRule): string {
   const pieces = items.RuleConflictSimpleAndTimer.split('%@');
-  return fillMarkup(`${pieces[0]}%@${pieces.at(-1)}`, nameOf(other));
+  return fillMarkup(`${pieces[0]}%@${pieces.at(-1)}`, ruleName(other));
 }
 
-function conflictText({ mine, theirs }: Pair, names: Names, isSaving: boolean): string {
+function conflictText({ mine, theirs }: Pair, isSaving: boolean): string {
   const { Type } = mine.rule;
-  const name = nameOf(theirs.rule);
+  const name = ruleName(theirs.rule);
   const [from, until] = [convertMillisecondsToAMPM(theirs.start), convertMillisecondsToAMPM(theirs.end)];
   const called = (row: DeviceRow | undefined, otherwise: string) =>
-    (row && names.get(keyOf(row))) || plainText(otherwise);
+    (row && knownName(row.DeviceID)) || plainText(otherwise);
   const device = called(theirs.row, isBehindBridge(theirs.row.DeviceID) ? items.dimmableLight : items.Switch);
 
   if (isSchedule(Type)) {
@@ -60,11 +57,11 @@ function conflictText({ mine, theirs }: Pair, names: Names, isSaving: boolean): 
     : fillMarkup(items.RuleConflictSensorRuleWithMotionON, name, does, sensor, from, until);
 }
 
-export function refusalInWords(refusal: Refusal, names: Names, isSaving: boolean) {
+export function refusalInWords(refusal: Refusal, isSaving: boolean) {
   if (refusal.clash === 'identical')
     return { title: items.IdenticalTimeHeader, text: items.IdenticalTimeNotification };
   const { clash, pair } = refusal;
   return clash === 'duplicate'
-    ? { title: items.RuleDuplicate, text: fillMarkup(items.RuleDuplicateText, nameOf(pair.theirs.rule)) }
-    : { title: items.RuleConflict, text: conflictText(pair, names, isSaving) };
+    ? { title: items.RuleDuplicate, text: fillMarkup(items.RuleDuplicateText, ruleName(pair.theirs.rule)) }
+    : { title: items.RuleConflict, text: conflictText(pair, isSaving) };
 }

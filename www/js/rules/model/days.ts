@@ -28,10 +28,13 @@ export const WEEK: readonly number[] = [1, 2, 3, 4, 5, 6, 7];
 /** The schedule day of a day id. Ids of several days stay as they are. */
 export const returnDayforSchStr = (id: number): number | undefined => [0, 7, 1, 2, 3, 4, 5, 6, 8, 9][id];
 
+export const WEEKDAYS: readonly number[] = [1, 2, 3, 4, 5];
+export const WEEKEND: readonly number[] = [6, 7];
+
 const ranges: Record<number, readonly number[]> = {
   [dayId.DAILY]: WEEK,
-  [dayId.WEEKDAYS]: [1, 2, 3, 4, 5],
-  [dayId.WEEKENDS]: [6, 7],
+  [dayId.WEEKDAYS]: WEEKDAYS,
+  [dayId.WEEKENDS]: WEEKEND,
 };
 
 /** All schedule days that a day id stands for: none for a condition row. */
@@ -39,5 +42,21 @@ export function scheduleDays(id: number): readonly number[] {
   const day = returnDayforSchStr(id);
   return day === undefined ? [] : (ranges[day] ?? [day]);
 }
+
+/** Of tokens that are joined by "-". One that is no day's gives NaN, which no rule is saved with. */
+export const dayIdsOf = (days = ''): number[] =>
+  days.split('-').map(token => deCodeDays(token) ?? Number.NaN);
+
+/** The schedule days of such tokens, Monday first. */
+export function daysOf(days: string): number[] {
+  const covered = dayIdsOf(days).flatMap(scheduleDays);
+  return WEEK.filter(day => covered.includes(day));
+}
+
+/** And back. */
+export const joinDays = (days: readonly number[]): string =>
+  DAILY_VAL.split('-')
+    .filter((_, at) => days.includes(at + 1))
+    .join('-');
 
 export const nextDay = (day: number): number => (day % 7) + 1;

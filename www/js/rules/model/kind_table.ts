@@ -1,4 +1,5 @@
 /** Where the kinds of rules differ. Chooser, editors, list, details, saves and checks all read it here. */
+
 import {
   DAILY_VAL,
   doorWindowActionValues,
@@ -12,6 +13,7 @@ import {
   timestamp,
 } from '../../common/constants/rules.ts';
 import { filePath } from '../../common/pages.ts';
+import { MINUTE } from '../../common/time.ts';
 import type { DeviceEntry, Kind, RuleRecord } from './record.ts';
 import type { StoredRule } from './rows.ts';
 import * as to from './to_rows.ts';
@@ -56,7 +58,7 @@ const { ON, OFF, NOTHING, NOTIFY, NONE } = ruleAction;
 
 const switched: DeviceList[] = ['switches', 'energySwitches', 'relays'];
 const onThenOff = { StartAction: ON, EndAction: OFF, SensorDuration: -1 };
-const onForAWhile = { ...onThenOff, SensorDuration: 300 };
+const onForAWhile = { ...onThenOff, SensorDuration: 5 * MINUTE };
 const details = filePath.RULE_DETAILS;
 
 const schedule = {
@@ -74,7 +76,9 @@ const notification = {
 } satisfies Partial<KindEntry>;
 
 const notifies = (Level: number) => ({ StartAction: `${NOTIFY}`, EndAction: `${OFF}`, Level: `${Level}` });
-const HALF_AN_HOUR = 1800;
+
+/** The least seconds between two notifications. */
+export const DEFAULT_FREQUENCY = 30 * MINUTE;
 
 export const kinds: Record<Kind, KindEntry> = {
   schedule: { ...schedule, type: ruleKinds.TIME_INTERVAL },
@@ -83,7 +87,7 @@ export const kinds: Record<Kind, KindEntry> = {
     type: ruleKinds.COUNTDOWN_TIMER,
     devices: switched,
     pages: { editor: filePath.COUNTDOWN_TIMER_RULE, when: filePath.WHEN_COUNTDOWN, details },
-    fresh: { CountdownTime: 900 },
+    fresh: { CountdownTime: 15 * MINUTE },
     entry: onThenOff,
     rows: to.autoOffRows,
     checker: 'COUNTDOWN_TIMER',
@@ -127,7 +131,7 @@ export const kinds: Record<Kind, KindEntry> = {
     ...notification,
     type: ruleKinds.NOTIFY_ME,
     devices: ['motionSensors'],
-    fresh: { NotificationDuration: HALF_AN_HOUR },
+    fresh: { NotificationDuration: DEFAULT_FREQUENCY },
     entry: { StartAction: `${NONE}`, EndAction: `${NONE}`, Level: `${ON}` },
     rows: to.notifySensorRows,
   },
@@ -135,7 +139,7 @@ export const kinds: Record<Kind, KindEntry> = {
     ...notification,
     type: ruleKinds.NOTIFY_VANTOR_MOTION_RULE_TYPE,
     devices: ['moduleSensors'],
-    fresh: { NotificationDuration: HALF_AN_HOUR },
+    fresh: { NotificationDuration: DEFAULT_FREQUENCY },
     entry: notifies(moduleNotifyLevel.TRIGGERED),
     rows: to.notifyModuleRows,
   },
@@ -144,7 +148,7 @@ export const kinds: Record<Kind, KindEntry> = {
     type: ruleKinds.ORLANT_RULE,
     devices: ['energySwitches'],
     pages: { ...notification.pages, editStored: filePath.EDIT_NOTIFY_RULE },
-    fresh: { Frequency: HALF_AN_HOUR },
+    fresh: { Frequency: DEFAULT_FREQUENCY },
     entry: notifies(ON),
     rows: to.notifyPowerRows,
   },

@@ -8,6 +8,7 @@ import {
 } from '../../common/constants/rules.ts';
 import { DAY, HOUR, MINUTE } from '../../common/time.ts';
 import { type Offered, setDevice } from './entries.ts';
+import { DEFAULT_FREQUENCY } from './kind_table.ts';
 import type { Kind, Numeric, RuleRecord } from './record.ts';
 
 const { ON, OFF } = ruleAction;
@@ -46,7 +47,7 @@ export function stateOf(kind: Kind, Level?: Numeric): DrawerState | undefined {
   return (all.find(([, level]) => level === Number(Level)) ?? otherwise)?.[0];
 }
 
-export const DEFAULT_PERIOD = 300;
+export const DEFAULT_PERIOD = 5 * MINUTE;
 
 /** The record with that event of a device. Its devices stand in the order of `listed`, after those that it lacks. */
 export function setEvent(
@@ -80,7 +81,6 @@ export function setMessage(record: RuleRecord, typed: string): RuleRecord {
 }
 
 const EVERY_TIME = 1;
-export const DEFAULT_FREQUENCY = 30 * MINUTE;
 
 const usual = [5 * MINUTE, 10 * MINUTE, 15 * MINUTE, 30 * MINUTE, HOUR, 2 * HOUR, 3 * HOUR];
 

@@ -1,6 +1,5 @@
 /** The rule under edit, as the pages hand it to one another in `RULE_NEW`. */
 import { DELIMITER_COMMA, timestamp } from '../../common/constants/rules.ts';
-import { deCodeDays } from './days.ts';
 
 /** Pages write numbers as texts too. */
 export type Numeric = number | string;
@@ -107,10 +106,6 @@ export const isBulb = ({ SelectedLedValue }: DeviceEntry): boolean => Number(Sel
 export const sensorsOf = ({ SelectedSensors = '' }: RuleRecord): string[] =>
   SelectedSensors.split(DELIMITER_COMMA).filter(Boolean);
 
-/** A name that is no day's gives NaN, which no rule is saved with. */
-export const dayIdsOf = ({ SelectedDayOrRange = '' }: Pick<RuleRecord, 'SelectedDayOrRange'>): number[] =>
-  SelectedDayOrRange.split('-').map(token => deCodeDays(token) ?? Number.NaN);
-
 export interface Span {
   StartTime: number;
   RuleDuration: number;
@@ -122,6 +117,16 @@ export function spanOf({ StartTime, EndTime, RuleDuration }: When): Span {
     StartTime: Math.trunc(numberOf(StartTime)),
     RuleDuration: numberOf(RuleDuration ?? (length < 0 ? length + timestamp.MAX_HOUR : length)),
   };
+}
+
+/** What `SRSSSelectedDays` holds for spans by day id. Nothing unless the rule follows the sun. */
+export function sunDays({ StartSRSS, EndSRSS }: When, spans: (readonly [dayId: number, Span])[]) {
+  if (!StartSRSS && !EndSRSS) return undefined;
+  const dayOf = ({ StartTime, RuleDuration }: Span): SunDay => ({
+    ...(StartSRSS && { [StartSRSS === 'Sunrise' ? 'timeSR' : 'timeSS']: StartTime }),
+    RuleDuration,
+  });
+  return Object.fromEntries(spans.map(([id, span]) => [id, dayOf(span)]));
 }
 
 /** With that day's sun. Where the table lacks something, the rule's own times hold. */

@@ -14,7 +14,7 @@ import { getOriginalVantorUDN, isVantorDevice } from '../../common/vantor.ts';
 import { returnDay } from './days.ts';
 import { hostOf, isBehindBridge, partOf } from './device_ids.ts';
 import { kindOf, kinds, sensorProducts } from './kind_table.ts';
-import type { DeviceEntry, Kind, RuleRecord, When } from './record.ts';
+import { type DeviceEntry, type Kind, type RuleRecord, sunDays, type When } from './record.ts';
 import { type DeviceRow, notificationOf, type StoredRule, shownName, storedName } from './rows.ts';
 import { isNotification, isSchedule } from './rule_types.ts';
 import { sunOf } from './times.ts';
@@ -116,16 +116,15 @@ function whenOf({ StartTime, RuleDuration, EndTime, OnModeOffset, OffModeOffset 
 function timesOf(rows: DeviceRow[]): Pick<RuleRecord, 'When' | 'SelectedDayOrRange' | 'SRSSSelectedDays'> {
   const When = whenOf(rows[0]!);
   const days = rows.filter((row, at) => rows.findIndex(({ DayID }) => DayID === row.DayID) === at);
-  const startsAt = When.StartSRSS === 'Sunrise' ? 'timeSR' : 'timeSS';
-  const table = days.map(({ DayID, StartTime, RuleDuration }) => [
-    DayID,
-    { ...(When.StartSRSS && { [startsAt]: StartTime }), RuleDuration },
-  ]);
+  const SRSSSelectedDays = sunDays(
+    When,
+    days.map(row => [row.DayID, row]),
+  );
   const names = days.map(({ DayID }) => (DayID === dayId.WEEKDAYS ? 'Weekdays' : returnDay(DayID)));
   return {
     When,
     SelectedDayOrRange: names.join('-'),
-    ...((When.StartSRSS || When.EndSRSS) && { SRSSSelectedDays: Object.fromEntries(table) }),
+    ...(SRSSSelectedDays && { SRSSSelectedDays }),
   };
 }
 

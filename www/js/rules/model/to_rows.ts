@@ -1,4 +1,5 @@
 /** The rows of each kind of rule. What a record lacks comes out as NaN: see `toStored`. */
+
 import { ledCapabilities } from '../../common/constants/bridge_devices.ts';
 import {
   codeType,
@@ -9,16 +10,8 @@ import {
   ruleKinds,
 } from '../../common/constants/rules.ts';
 import { getVantorSensorUDN, getVantorSwithUDN, isVantorDevice } from '../../common/vantor.ts';
-import {
-  type DeviceEntry,
-  dayIdsOf,
-  isBulb,
-  numberOf,
-  type RuleRecord,
-  sensorsOf,
-  spanOf,
-  spanOn,
-} from './record.ts';
+import { dayIdsOf } from './days.ts';
+import { type DeviceEntry, isBulb, numberOf, type RuleRecord, sensorsOf, spanOf, spanOn } from './record.ts';
 import { type DeviceRow, messageAsStored, type StoredRule } from './rows.ts';
 
 export type Rows = Pick<StoredRule, 'rows' | 'pairs' | 'powerMessage' | 'sensorMessage'>;
@@ -51,7 +44,7 @@ function conditionRow({ When }: RuleRecord, DeviceID: string, columns: Partial<D
 }
 
 const dayRows = (record: RuleRecord, DeviceID: string, columns: Partial<DeviceRow>): DeviceRow[] =>
-  dayIdsOf(record).map(DayID =>
+  dayIdsOf(record.SelectedDayOrRange).map(DayID =>
     conditionRow(record, DeviceID, { DayID, ...spanOn(record, DayID), ...columns }),
   );
 

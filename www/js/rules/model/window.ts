@@ -1,8 +1,10 @@
 /** When a rule holds, as a person says it: from a moment until another, on some days. */
+
 import { ruleKinds, timestamp } from '../../common/constants/rules.ts';
-import { scheduleDays } from './days.ts';
+import { HOUR } from '../../common/time.ts';
+import { dayIdsOf, scheduleDays } from './days.ts';
 import { fitEndActions } from './entries.ts';
-import { dayIdsOf, type Numeric, type RuleRecord, type SunWord, spanOf, type When } from './record.ts';
+import { type Numeric, type RuleRecord, type SunWord, spanOf, sunDays, type When } from './record.ts';
 import { convertTimeToMilliseconds, getTimeRoundedToNearestHalfHour, type Sun } from './times.ts';
 import { type SunTimes, sunTags } from './week.ts';
 
@@ -21,10 +23,18 @@ export interface Window {
 
 export const allDay = { start: ALLDAY_STARTTIME, end: ALLDAY_ENDTIME };
 
+const anHourAfter = (time: number): number => (time + HOUR) % MAX_HOUR;
+
+/** The end that a person begins with. */
+export function endAfter(start: Moment): Moment {
+  if (typeof start === 'number') return anHourAfter(start);
+  return { sun: start.sun === 'sunset' ? 'sunrise' : 'sunset', offset: 0 };
+}
+
 /** What a person begins with: an hour, from the next half hour on. */
 export function nextHour(now = new Date()): { start: number; end: number } {
   const start = convertTimeToMilliseconds(getTimeRoundedToNearestHalfHour(now))!;
-  return { start, end: (start + 3600) % MAX_HOUR };
+  return { start, end: anHourAfter(start) };
 }
 
 export const isAllDay = ({ start, end }: Window): boolean =>
@@ -73,7 +83,7 @@ function timesOn({ start, end = start }: Window, sun?: Record<Sun, number>) {
  */
 export function setWindow(record: RuleRecord, window: Window, sunTimes?: SunTimes): RuleRecord {
   const [start, end] = [bySun(window.start), bySun(window.end)];
-  const days = dayIdsOf({ SelectedDayOrRange: window.days }).map(
+  const days = dayIdsOf(window.days).map(
     id => [id, timesOn(window, sunTimes?.get(scheduleDays(id)[0] ?? 1))] as const,
   );
   const When: When = {
@@ -83,13 +93,7 @@ export function setWindow(record: RuleRecord, window: Window, sunTimes?: SunTime
     ...(start && { StartSRSS: sunWords[start.sun], StartSRSSoffset: start.offset }),
     ...(end && { EndSRSS: sunWords[end.sun] }),
   };
-  const startsAt = start?.sun === 'sunrise' ? 'timeSR' : 'timeSS';
-  const table = days.map(([id, { StartTime, RuleDuration }]) => [
-    id,
-    { ...(start && { [startsAt]: StartTime }), RuleDuration },
-  ]);
-  const SRSSSelectedDays = needsSun(window) ? Object.fromEntries(table) : undefined;
-  const timed = { ...record, When, SelectedDayOrRange: window.days, SRSSSelectedDays };
+  const timed = { ...record, When, SelectedDayOrRange: window.days, SRSSSelectedDays: sunDays(When, days) };
   if (record.kind !== 'schedule') return timed;
   const RuleType = window.end === undefined ? ruleKinds.SIMPLE_SWITCH : ruleKinds.TIME_INTERVAL;
   return fitEndActions({ ...timed, RuleType });

@@ -1,20 +1,22 @@
 /** The frame of all editors, and the parts that most of them have. */
+
 import { items } from '../../../lang/lang.ts';
 import { filePath } from '../../common/pages.ts';
-import { make, markup } from '../../page/element.ts';
+import { markup } from '../../page/element.ts';
 import { checkRow, linkRow, textRow } from '../../page/rows.ts';
 import { loadUrl } from '../../util/navigation.ts';
+import { findDevices } from '../editing/devices.ts';
 import { isEditing } from '../editing/draft.ts';
+import { iconOf, nameOf } from '../editing/known_devices.ts';
 import { saveRule } from '../editing/save.ts';
 import { dropDevice, type Offered, setDevice } from '../model/entries.ts';
 import { kinds } from '../model/kind_table.ts';
 import type { DeviceEntry, RuleRecord } from '../model/record.ts';
 import { windowOf } from '../model/window.ts';
 import { ruleSession } from '../store/storage.ts';
-import { findDevices } from './devices.ts';
-import { draw, section, startForm, withRecord } from './form.ts';
+import { draw, drawSpinner, section, startForm, withRecord } from './form.ts';
 import { hubPage } from './hub.ts';
-import { iconOf, nameOf } from './known_devices.ts';
+import { askWhatHappens } from './one_device.ts';
 import { daysText, entryText, timesText } from './words.ts';
 
 export interface Editor {
@@ -32,11 +34,9 @@ export interface EditorPage {
   /** What a rule begins with, once the devices are known. Also runs on each return from a sub-page. */
   prepare?(editor: Editor): RuleRecord;
   content(editor: Editor): (HTMLElement | false | undefined)[];
-  /** Where Cancel leads, if not to the page that opened the editor. */
-  cancelPage?(): string;
 }
 
-export const startEditor = ({ titles, prepare, content, cancelPage }: EditorPage): void =>
+export const startEditor = ({ titles, prepare, content }: EditorPage): void =>
   withRecord(record => {
     const editor = {
       record,
@@ -54,22 +54,26 @@ export const startEditor = ({ titles, prepare, content, cancelPage }: EditorPage
         findDevices(...devices),
         triggers ? findDevices(triggers) : [],
       ]);
+      // In a long list those of the rule would be out of sight. They keep their places while the page is open.
+      editor.devices.sort(
+        (one, other) => Number(other.id in record.Devices) - Number(one.id in record.Devices),
+      );
       editor.change(prepare?.(editor) ?? record);
     }
-    draw(make('div', { className: 'spinner' }));
+    drawSpinner();
     startForm({
       title: titles(record)[isEditing(record) ? 1 : 0],
       label: items.Save,
       confirm: () => saveRule(editor.record),
-      cancel: () =>
-        loadUrl(cancelPage?.() ?? (isEditing(record) ? kinds[record.kind].pages.details : hubPage())),
+      cancel: () => loadUrl(hubPage()),
+      back: () => loadUrl(isEditing(record) ? kinds[record.kind].pages.details : filePath.CREATE_RULE),
       onDeviceReady,
     });
   });
 
-export function whenSection({ record }: Editor, times = timesText): HTMLElement[] {
+export function whenSection({ record }: Editor, allDay?: string): HTMLElement[] {
   const window = windowOf(record);
-  const row = { id: 'when', icon: 'rules', label: times(window), detail: daysText(window.days) };
+  const row = { id: 'when', icon: 'rules', label: timesText(window, allDay), detail: daysText(window.days) };
   return section(
     items.When,
     linkRow(row, () => loadUrl(kinds[record.kind].pages.when)),
@@ -121,21 +125,14 @@ export function devicesSection(
   return section(items.SelectSwitches, ...checkRows(devices, Object.keys(record.Devices), choose, more));
 }
 
-/** Opens the page that asks what this device does. */
-export function askWhatHappens(id: string, page: string): void {
-  ruleSession.CURRENT_DEVICE.set(id);
-  ruleSession.CURRENT_DEVICE_NAME.set(nameOf(id));
-  loadUrl(page);
-}
-
 /** For rules in which each device has a part of its own, which is chosen on `page`. */
 export const targetsSection = (
   { record }: Editor,
   page: string,
-  list: string = filePath.SELECT_CONTROLLED_SWITCHES,
+  { title = items.WhatHappens, list = filePath.SELECT_CONTROLLED_SWITCHES as string } = {},
 ): HTMLElement[] =>
   section(
-    items.WhatHappens,
+    title,
     ...Object.entries(record.Devices).map(([id, entry]) =>
       linkRow({ label: nameOf(id), icon: iconOf(id), detail: entryText(record, entry) }, () =>
         askWhatHappens(id, page),

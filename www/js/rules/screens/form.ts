@@ -22,6 +22,13 @@ export function footer(...buttons: HTMLElement[]): void {
   document.body.append(make('footer', { className: 'app-footer' }, ...buttons));
 }
 
+/** Stands below the cards, apart from what a person usually wants. */
+export function deleteButton(label: string, onTap: () => unknown): HTMLElement {
+  const made = button(label, onTap);
+  made.classList.add('delete');
+  return made;
+}
+
 /** Nothing when it has no rows. */
 export function section(title: string, ...rows: (HTMLElement | false | undefined)[]): HTMLElement[] {
   return rows.some(Boolean) ? [heading(markup(title)), card(...rows)] : [];
@@ -73,6 +80,8 @@ export function draw(...content: (HTMLElement | false | undefined)[]): void {
   controls()[focused]?.focus({ preventScroll: true });
 }
 
+export const drawSpinner = (): void => draw(make('div', { className: 'spinner' }));
+
 /** Goes on with the rule under edit. Without one the page was come upon by going back, and the list opens. */
 export function withRecord(start: (record: RuleRecord) => void): void {
   const record = ruleSession.RULE_NEW.get();
@@ -85,8 +94,10 @@ export interface Form {
   /** What the green button says, and does. */
   label?: string;
   confirm(): unknown;
-  /** Cancel and the back button. By default one page back, with nothing kept. */
+  /** By default one page back, with nothing kept. */
   cancel?(): void;
+  /** The arrow and the back button, where they differ from Cancel. */
+  back?(): void;
   /** Cancel stands at the right. */
   isConfirmFirst?: boolean;
   onDeviceReady?(): void;
@@ -94,8 +105,8 @@ export interface Form {
 
 /** A page with Cancel and one more button at its foot. */
 export function startForm(form: Form): void {
-  const { title, label = items.Done, confirm, cancel = loadPreviousUrl, onDeviceReady } = form;
-  startPage({ title, back: cancel, menu: false, onResume: stay, onDeviceReady });
+  const { title, label = items.Done, confirm, cancel = loadPreviousUrl, back = cancel, onDeviceReady } = form;
+  startPage({ title, back, menu: false, onResume: stay, onDeviceReady });
   const buttons = [button(items.Cancel, stepBack(cancel)), button(label, () => busyWith(confirm), 'primary')];
   footer(...(form.isConfirmFirst ? buttons.reverse() : buttons));
 }

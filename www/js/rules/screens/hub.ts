@@ -1,8 +1,10 @@
 /** What the list and the chooser have in common: every way through the rule pages ends on one of them. */
+
 import { filePath } from '../../common/pages.ts';
+import { icon, make } from '../../page/element.ts';
 import { hideModal, splash } from '../../util/progress.ts';
 import { clearEdit } from '../editing/draft.ts';
-import { ruleSession } from '../store/storage.ts';
+import { hasRules, ruleSession } from '../store/storage.ts';
 
 export function arrive(): void {
   clearEdit();
@@ -12,6 +14,8 @@ export function arrive(): void {
   splash.hide();
 }
 
-export const hasRules = (): boolean => Boolean(ruleSession.RULES_DATA.get()?.length);
-
 export const hubPage = (): string => (hasRules() ? filePath.ENABLED_RULES : filePath.CREATE_RULE);
+
+/** For a page that has nothing to list. */
+export const emptyNotice = (picture: string, ...content: HTMLElement[]): HTMLElement =>
+  make('div', { className: 'notice' }, make('div', { className: 'picture' }, icon(picture)), ...content);

@@ -1,4 +1,5 @@
 /** What the two editors of notification rules share: all but the way in which devices are chosen. */
+
 import { items } from '../../../lang/lang.ts';
 import { actions } from '../../common/constants/actions.ts';
 import { filePath } from '../../common/pages.ts';
@@ -11,9 +12,9 @@ import { loadUrl } from '../../util/navigation.ts';
 import { splash } from '../../util/progress.ts';
 import { setTimeFormat } from '../../util/rule_texts.ts';
 import { flagKind } from '../editing/draft.ts';
+import { DEFAULT_FREQUENCY } from '../model/kind_table.ts';
 import {
   convertFrequencyToHowOftenValue,
-  DEFAULT_FREQUENCY,
   frequencyOf,
   hasMessage,
   howOftenOf,
@@ -22,16 +23,10 @@ import {
   withDefaults,
 } from '../model/notification.ts';
 import type { RuleRecord } from '../model/record.ts';
-import { isAllDay, type Window } from '../model/window.ts';
 import { type Editor, nameSection, startEditor, whenSection } from './editor.ts';
 import { busyWith, section } from './form.ts';
-import { hubPage } from './hub.ts';
-import { momentText } from './words.ts';
 
 const SENSOR_ALLDAY = 'All Day';
-
-const timesText = (window: Window): string =>
-  isAllDay(window) ? SENSOR_ALLDAY : [window.start, window.end ?? window.start].map(momentText).join(' - ');
 
 /** What the person last touched in the picker, whether they set it or not. */
 let touched: number | undefined;
@@ -97,10 +92,9 @@ export function startNotifyEditor({ devicesSection, prepare }: NotifyEditor): vo
     prepare: editor => withDefaults(prepare?.(editor) ?? editor.record),
     content: editor => [
       ...devicesSection(editor),
-      ...underSplash(whenSection(editor, timesText)),
+      ...underSplash(whenSection(editor, SENSOR_ALLDAY)),
       ...messageSection(editor),
       ...underSplash(nameSection(editor)),
     ],
-    cancelPage: hubPage,
   });
 }

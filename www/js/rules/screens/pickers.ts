@@ -1,10 +1,12 @@
 /** The wheels of the rule pages. Titles are texts of the tables. */
+
 import { pickOnWheels, type Scale, timeOfDay, timeSpan } from '../../../components/wheel_picker.ts';
 import { items } from '../../../lang/lang.ts';
 import { escapeMarkup } from '../../common/text.ts';
+import { MINUTE } from '../../common/time.ts';
 import { userPreferences } from '../../util/session.ts';
 import { chips, oneOf } from './form.ts';
-import { say } from './words.ts';
+import { say, spanText } from './words.ts';
 
 /** `take` hears nothing when the person cancels. */
 export async function pick(title: string, scale: Scale, value: number, take: (value: number) => void) {
@@ -19,18 +21,20 @@ export const clockScale = (except?: number): Scale =>
     except,
   });
 
-export const spanScale = (min: number): Scale =>
+const spanScale = (min: number): Scale =>
   timeSpan({ min, units: [say(items.DateTime_h), say(items.DateTime_min)] });
 
 /** How long the power is on. It takes a minute at least: a level of 0 would mean "off". */
 export const pickPeriod = (seconds: number, take: (seconds: number) => void): Promise<void> =>
-  pick(items.RuleIsOnFor, spanScale(60), seconds, take);
+  pick(items.RuleIsOnFor, spanScale(MINUTE), seconds, take);
+
+/** A chip is narrow, so its words may part. */
+const chipLabel = (text: string): string => escapeMarkup(text.replace(/\s/g, ' '));
 
 interface Custom {
   title: string;
   scale: Scale;
   text(value: number): string;
-  columns?: number;
 }
 
 /** Chips for the usual values, and one that opens wheels for any other. */
@@ -38,13 +42,23 @@ export function withCustom(
   usual: readonly (readonly [number, label: string])[],
   value: number,
   choose: (value: number) => void,
-  { title, scale, text, columns }: Custom,
+  { title, scale, text }: Custom,
 ): HTMLElement {
   const isOn = usual.every(([each]) => each !== value);
-  // A chip is narrow, so its words may part.
-  const label = isOn ? escapeMarkup(text(value).replace(/\s/g, ' ')) : items.Custom;
-  return chips(
-    [...oneOf(usual, value, choose), { label, isOn, onTap: () => pick(title, scale, value, choose) }],
-    columns,
-  );
+  const label = isOn ? chipLabel(text(value)) : items.Custom;
+  return chips([
+    ...oneOf(usual, value, choose),
+    { label, isOn, onTap: () => pick(title, scale, value, choose) },
+  ]);
 }
+
+const usualSpans = [1, 5, 10, 15, 30, 45, 60].map(minutes => minutes * MINUTE);
+
+/** For a length of time. */
+export const spanChips = (title: string, seconds: number, choose: (seconds: number) => void, min = MINUTE) =>
+  withCustom(
+    usualSpans.map(span => [span, chipLabel(spanText(span))]),
+    seconds,
+    choose,
+    { title, scale: spanScale(min), text: spanText },
+  );

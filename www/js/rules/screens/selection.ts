@@ -3,18 +3,17 @@ import { items } from '../../../lang/lang.ts';
 import { isRemote } from '../../common/constants/network.ts';
 import { ruleKinds } from '../../common/constants/rules.ts';
 import { filePath } from '../../common/pages.ts';
-import { make } from '../../page/element.ts';
 import { startPage, stay } from '../../page/frame.ts';
 import { card, linkRow } from '../../page/rows.ts';
+import { showAlertMsg } from '../../util/alert.ts';
 import { loadUrl } from '../../util/navigation.ts';
-import { showAlertMsg } from '../../util/rule_delivery.ts';
+import { findDevices } from '../editing/devices.ts';
+import { iconOf, nameOf } from '../editing/known_devices.ts';
 import type { DeviceList } from '../model/kind_table.ts';
 import type { RuleRecord } from '../model/record.ts';
 import { ruleSession } from '../store/storage.ts';
-import { findDevices } from './devices.ts';
-import { askWhatHappens } from './editor.ts';
-import { draw, withRecord } from './form.ts';
-import { iconOf, nameOf } from './known_devices.ts';
+import { draw, drawSpinner, withRecord } from './form.ts';
+import { askWhatHappens } from './one_device.ts';
 
 interface Selection {
   title: string;
@@ -39,6 +38,6 @@ export const startSelection = ({ title, lists, next }: Selection): void =>
       if (!rows.length) await showAlertMsg(items.unableToDetect);
     }
 
-    draw(make('div', { className: 'spinner' }));
+    drawSpinner();
     startPage({ title, menu: false, onResume: stay, onDeviceReady });
   });

@@ -1,8 +1,8 @@
 import { items } from '../../../lang/lang.ts';
 import { askForLocation } from '../../page/location.ts';
 import { storedLocation } from '../../page/stored_location.ts';
+import { showAlertMsg } from '../../util/alert.ts';
 import { reportError } from '../../util/log.ts';
-import { showAlertMsg } from '../../util/rule_delivery.ts';
 import { askSky } from '../delivery/schedules.ts';
 import { WEEK } from '../model/days.ts';
 import type { SunTimes } from '../model/week.ts';

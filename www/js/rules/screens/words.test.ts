@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
+import { doorWindowActionValues } from '../../common/constants/rules.ts';
 import { freshRecord } from '../model/kind_table.ts';
 import type { DeviceEntry, Kind } from '../model/record.ts';
 import type { Window } from '../model/window.ts';
-import { daysText, entryText, timesText } from './words.ts';
+import { daysText, doingText, entryText, timesText } from './words.ts';
 
 const spaced = (text: string) => text.replaceAll('\u00a0', ' ');
 
@@ -17,11 +18,11 @@ test.each([
 
 test.each<[Omit<Window, 'days'>, string]>([
   [{ start: 60, end: 86_340 }, 'All day'],
-  [{ start: 79_200, end: 86_400 }, '10:00 PM – 12:00 AM'],
+  [{ start: 79_200, end: 86_400 }, '10:00 PM - 12:00 AM'],
   [{ start: 0 }, '12:00 AM'],
   [
     { start: { sun: 'sunset', offset: -5400 }, end: { sun: 'sunrise', offset: 0 } },
-    'Sunset −1 h 30 min – Sunrise',
+    'Sunset −1 h 30 min - Sunrise',
   ],
 ])('the times %j read "%s"', (times, text) => {
   expect(spaced(timesText({ days: 'Daily', ...times }))).toBe(text);
@@ -40,4 +41,9 @@ test.each<[Kind, DeviceEntry, string]>([
   ['notifyPower', { Level: 3600 }, 'Power is on for 01:00'],
 ])('in a rule of the kind %s, %j reads "%s"', (kind, entry, text) => {
   expect(spaced(entryText(freshRecord(kind), entry))).toBe(text);
+});
+
+test('a door that is watched for opening is not said to tell of closing', () => {
+  const record = { ...freshRecord('notifyDoor'), Devices: { door: { Level: doorWindowActionValues.OPENS } } };
+  expect(doingText(record)).toBe('Notify Me: opens');
 });

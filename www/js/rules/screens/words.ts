@@ -1,8 +1,8 @@
 /** A rule in words: what it does, and when. All of it is plain text. */
+
 import { items } from '../../../lang/lang.ts';
 import {
   awayStates,
-  DAILY_VAL,
   doorWindowActionValues,
   keyChainRuleActionValues,
   moduleNotifyLevel,
@@ -10,13 +10,14 @@ import {
   ruleAction,
 } from '../../common/constants/rules.ts';
 import { fillText, plainText, type Value } from '../../common/text.ts';
+import { hoursAndMinutes, MINUTE } from '../../common/time.ts';
 import { returnSwitchStatus, shortDays } from '../../util/rule_texts.ts';
 import { userPreferences } from '../../util/session.ts';
-import { scheduleDays, WEEK } from '../model/days.ts';
-import { type DeviceEntry, dayIdsOf, type Kind, type Numeric, type RuleRecord } from '../model/record.ts';
+import { listOf } from '../editing/known_devices.ts';
+import { daysOf, joinDays } from '../model/days.ts';
+import type { DeviceEntry, Kind, Numeric, RuleRecord } from '../model/record.ts';
 import { convertMillisecondsToTF } from '../model/times.ts';
 import { isAllDay, type Moment, type Window, windowOf } from '../model/window.ts';
-import { listOf } from './known_devices.ts';
 
 const { ON, OFF } = ruleAction;
 
@@ -24,16 +25,18 @@ const { ON, OFF } = ruleAction;
 export const say = (text = '', ...values: Value[]): string =>
   fillText(/[<&]/.test(text) ? plainText(text) : text, ...values);
 
-/** Parts of one line. */
-export const line = (...parts: (string | false | undefined)[]): string => parts.filter(Boolean).join(' · ');
+/** Parts of one line. Where it wraps, the dot stays behind. */
+export const line = (...parts: (string | false | undefined)[]): string =>
+  parts.filter(Boolean).join('\u00a0· ');
 
 const unbroken = (text: string): string => text.replaceAll(' ', '\u00a0');
 
 export function spanText(seconds: Numeric): string {
+  const [hours, minutes] = hoursAndMinutes(Number(seconds));
   const parts = [
-    [Math.floor(Number(seconds) / 3600), items.DateTime_h],
-    [Math.floor(Number(seconds) / 60) % 60, items.DateTime_min],
-    [Number(seconds) % 60, items.DateTime_sec],
+    [hours, items.DateTime_h],
+    [minutes, items.DateTime_min],
+    [Number(seconds) % MINUTE, items.DateTime_sec],
   ] as const;
   const words = parts.filter(([count]) => count > 0).map(([count, unit]) => `${count} ${say(unit)}`);
   return unbroken(words.join(' ') || `0 ${say(items.DateTime_min)}`);
@@ -49,24 +52,12 @@ export function momentText(moment: Moment): string {
   return moment.offset ? `${sun} ${offsetText(moment.offset)}` : sun;
 }
 
-export function timesText(window: Window): string {
-  if (isAllDay(window)) return say(items.AllDay);
+export function timesText(window: Window, allDay = say(items.AllDay)): string {
+  if (isAllDay(window)) return allDay;
   return [window.start, window.end]
     .flatMap(moment => (moment === undefined ? [] : momentText(moment)))
-    .join(' – ');
+    .join(' - ');
 }
-
-const dayNames = DAILY_VAL.split('-');
-
-/** Schedule days, from a record's days in any of their forms. */
-export const daysOf = (SelectedDayOrRange: string): number[] => {
-  const days = dayIdsOf({ SelectedDayOrRange }).flatMap(scheduleDays);
-  return WEEK.filter(day => days.includes(day));
-};
-
-/** And back. */
-export const joinDays = (days: readonly number[]): string =>
-  dayNames.filter((_, at) => days.includes(at + 1)).join('-');
 
 export const daysText = (days: string): string => say(shortDays(joinDays(daysOf(days))));
 
@@ -147,12 +138,22 @@ function scheduleText(record: RuleRecord, action: number): string {
 }
 
 /** The list's rows don't tell a door or a key fob from a motion sensor, but the device does. */
-function notificationText({ kind, Devices }: RuleRecord): string {
+function notifyKindOf({ kind, Devices }: RuleRecord): Kind {
   const list = listOf(Object.keys(Devices)[0] ?? '');
-  if (kind === 'notifyDoor' || list === 'doors') return items.DoorWindowNotifyRuleTitle;
-  if (kind === 'notifyFob' || list === 'fobs') return items.FobPresenceNotifyRuleTitle;
-  if (kind === 'notifyModule') return items.NewVantorRuleTitle;
-  return kind === 'notifyPower' ? items.NewSensingPowerRuleTitle : items.NewSensorPowerRuleTitle;
+  if (list === 'doors') return 'notifyDoor';
+  return list === 'fobs' ? 'notifyFob' : kind;
+}
+
+const notifiesOf: Partial<Record<Kind, string>> = {
+  notifyMotion: items.NewSensorPowerRuleTitle,
+  notifyModule: items.NewVantorRuleTitle,
+  notifyPower: items.NewSensingPowerRuleTitle,
+};
+
+function notificationText(record: RuleRecord): string {
+  const kind = notifyKindOf(record);
+  const told = new Set(Object.values(record.Devices).map(entry => eventText(kind, entry)));
+  return say(notifiesOf[kind]) || [...told].join(' / ');
 }
 
 /** What a rule does. That of a schedule holds its times. */
@@ -174,6 +175,6 @@ export function doingText(record: RuleRecord, awayState?: string | null): string
     case 'thermostat':
       return switches(awayStateText(awayState));
     default:
-      return `${say(items.NotifyMe)}: ${say(notificationText(record))}`;
+      return `${say(items.NotifyMe)}: ${notificationText(record)}`;
   }
 }

@@ -109,3 +109,6 @@ export const ruleLocal = {
     recordWith({ gone: listOf(isRecord), made: listOf(isRecord) }),
   ),
 };
+
+/** As far as the file was read in this session. */
+export const hasRules = (): boolean => Boolean(ruleSession.RULES_DATA.get()?.length);

@@ -39,7 +39,9 @@ export function remember(devices: readonly Offered[], list?: DeviceList): void {
 
 export const listOf = (id: string): DeviceList | undefined => all()[keyOf(id)]?.list;
 
-export const nameOf = (id: string): string => all()[keyOf(id)]?.name ?? items.DeviceNotFound;
+export const knownName = (id: string): string | undefined => all()[keyOf(id)]?.name;
+
+export const nameOf = (id: string): string => knownName(id) ?? items.DeviceNotFound;
 
 export function iconOf(id: string): string {
   if (isCamDevice(id)) return 'camera';
