@@ -105,6 +105,26 @@ test("saving today's run starts it at once, but not when the schedule is off", a
   await expect.poll(() => humidifier.has('fanMode')).toBe('2');
 });
 
+test('a run that is under way takes a new speed at once, and still ends at its time', async ({
+  page,
+  home,
+}) => {
+  const humidifier = await openWith(page, home, 'Humidifier');
+  await humidifier.openDrawer();
+  await humidifier.openSchedule();
+  await schedule(page).setTimes('11 00 am', '1 00 pm');
+  await schedule(page).save();
+  await moveTo(home, 3, 12);
+  await expect(humidifier.status).toContainText('Max');
+
+  await humidifier.openSchedule();
+  await button(page, 'Low').tap();
+  await schedule(page).save();
+  await expect.poll(() => humidifier.has('fanMode')).toBe('2');
+  await moveTo(home, 3, 13);
+  expect(await humidifier.has('fanMode')).toBe('0');
+});
+
 test('it wets the room, runs dry, says so, and starts again only with water', async ({ page, home }) => {
   const { status, power, udn } = await openWith(page, home, 'Humidifier', { fanMode: '5' });
   await home.advance(3600);

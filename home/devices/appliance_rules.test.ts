@@ -1,5 +1,6 @@
 import { expect, onTestFinished, test } from 'vitest';
 import { Clock } from '../clock.ts';
+import { Refusal } from '../faults.ts';
 import { airPurifier } from './airpurifier.ts';
 import { appliance } from './appliance.ts';
 import { rulesOf } from './appliance_rules.ts';
@@ -62,6 +63,15 @@ test("a run that ends as the next one starts doesn't end that, and a run ends al
   expect(modeAfter(2.5)).toBe('3');
   rules.setRules('<rule><id>second</id></rule>');
   expect(modeAfter(1)).toBe('2');
+});
+
+test('a run whose start was refused has no end', () => {
+  const admit: Kind['admit'] = (_, { mode }) => {
+    if (mode === '3') throw new Refusal('Not now');
+  };
+  const { add, modeAfter } = setUp({ ...airPurifier, admit });
+  add({});
+  expect(modeAfter(2.5)).toBe('0');
 });
 
 test('a default rule tells of each change to its value, until it is deleted', () => {

@@ -72,7 +72,7 @@ export class ApplianceRules {
   troubled = 'all';
   private rules = new Map<string, string>();
   private templates = new Map<string, string>();
-  /** What has been started gets its end, whatever has become of its rule. */
+  /** What a rule has started gets its end, whatever has become of the rule. Nothing else does. */
   private ends = new Map<string, { time: number; action: string }>();
   private kind: Kind & RuleWords;
 
@@ -163,9 +163,10 @@ export class ApplianceRules {
     for (const [id, { time }] of this.ends) if (time <= device.clock.now()) this.end(id);
     const holds = contents(rule, 'condition').every(text => this.holds(decode(text), before));
     const isStarting = starts[textIn(rule, 'template')]?.(holds);
-    this.act(textIn(rule, isStarting ? 'action-start' : 'action-fail'));
+    const isStarted = isStarting && this.act(textIn(rule, 'action-start'));
+    if (!isStarted) this.act(textIn(rule, 'action-fail'));
     const action = textIn(rule, 'action-done');
-    if (!isStarting || !action) return;
+    if (!isStarted || !action) return;
     const id = textIn(rule, 'id');
     const time = device.clock.now() + Number(textIn(rule, 'when-duration')) * 1000;
     this.ends.set(id, { time, action });
@@ -190,19 +191,22 @@ export class ApplianceRules {
     return alternatives.some(terms => terms.every(Boolean));
   }
 
-  private act(action: string): void {
+  /** Tells whether the appliance did it. */
+  private act(action: string): boolean {
     const changes: Values = {};
     for (const [, message, name, text, word] of action.matchAll(STEP)) {
       if (name) Object.assign(changes, Object.fromEntries([this.translate(name, text ?? word!)]));
       else this.notify(message!);
     }
-    if (!Object.keys(changes).length) return;
+    if (!Object.keys(changes).length) return true;
     try {
       this.device.obey(changes);
       this.device.report();
+      return true;
     } catch (error) {
       // What it wouldn't do when told, it doesn't do by a rule.
       if (!(error instanceof Refusal)) throw error;
+      return false;
     }
   }
 
