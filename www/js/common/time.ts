@@ -5,6 +5,17 @@ export const MINUTE = 60;
 export const HOUR = 60 * MINUTE;
 export const DAY = 24 * HOUR;
 
+/** The days as appliances name them, by their numbers: Sunday is 0. */
+export const dayNames: readonly string[] = [
+  'sunday',
+  'monday',
+  'tuesday',
+  'wednesday',
+  'thursday',
+  'friday',
+  'saturday',
+];
+
 export const secondsOfDay = (date: Date): number =>
   date.getHours() * HOUR + date.getMinutes() * MINUTE + date.getSeconds();
 

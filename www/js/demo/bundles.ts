@@ -35,7 +35,7 @@ const english = async (folder: string) => appWidgets.get(folder)?.locales['en-US
 /** A demo speaks with its widget's texts. What those lack are the slow cooker's, and a few that none has. */
 export function folderOf(folder: string, bundle: Bundle): WidgetFolder {
   class Model extends DemoModel {
-    override get bundle(): Bundle {
+    get bundle(): Bundle {
       return bundle;
     }
   }

@@ -1,6 +1,5 @@
-import '../app/mixins/appliance/appliance.css';
 import { DrawerBaseView } from '../app/extensions/views/drawerBase.ts';
-import { DrawerMasterView, type LoadedView } from '../app/extensions/views/drawerMaster.ts';
+import { drawerOf } from '../app/extensions/views/drawerOf.ts';
 import { getRealTime } from '../app/mixins/pickerArrays.ts';
 import type { Bindings } from '../app/plugins/bindings.ts';
 import type { DemoModel } from './model.ts';
@@ -28,16 +27,8 @@ class Summary extends Staysafe {
   };
 }
 
-export class Drawer extends DrawerMasterView {
+export class Drawer extends drawerOf({ staysafe: Staysafe, summary: Summary, settings: Settings }) {
   declare model: DemoModel;
-
-  override get loadedViews(): Record<string, LoadedView> {
-    return {
-      staysafe: { view: Staysafe, viewType: 'drawer' },
-      summary: { view: Summary, viewType: 'drawer' },
-      settings: { view: Settings, viewType: 'overlay' },
-    };
-  }
 
   override render(): this {
     this.changeView(this.model.hasTimer ? 'summary' : 'staysafe');

@@ -1,4 +1,5 @@
-import { DaluDeviceModel } from '../app/extensions/models/devicemodel.ts';
+import { OFF, WARM } from '../../widgets/dalu_rodododo/js/cooking.ts';
+import { ApplianceModel, required } from '../app/mixins/appliance/model.ts';
 
 /** What tells one demo from another. */
 export interface Bundle {
@@ -9,21 +10,15 @@ export interface Bundle {
   brandClass: string;
 }
 
-export const [OFF, WARM, LOW, HIGH] = [0, 50, 51, 52] as const;
-
 const now = () => Date.now() / 1000;
 
 /** `time` is a timer's length in minutes. The other times are seconds. */
-export class DemoModel extends DaluDeviceModel {
-  readonly modeArray: number[] = [OFF, HIGH, LOW, WARM];
-  override validation = { mode: { required: true }, time: { required: true } };
+export abstract class DemoModel extends ApplianceModel {
+  abstract get bundle(): Bundle;
+  override validation = required('mode', 'time');
 
   override defaults() {
     return { mode: OFF, time: -101, startTime: 0 };
-  }
-
-  get bundle(): Bundle {
-    throw new Error('Each demo names itself.');
   }
 
   override get setCommand(): string {
@@ -35,7 +30,7 @@ export class DemoModel extends DaluDeviceModel {
   }
 
   get mode(): number {
-    return Number.parseInt(this.get('mode'), 10);
+    return this.whole('mode');
   }
 
   get isRunning(): boolean {
@@ -44,12 +39,6 @@ export class DemoModel extends DaluDeviceModel {
 
   get hasTimer(): boolean {
     return this.isRunning && this.get('time') > 0;
-  }
-
-  /** An unknown mode steps as from Off. */
-  get nextMode(): number {
-    const { modeArray } = this;
-    return modeArray[(Math.max(0, modeArray.indexOf(this.mode)) + 1) % modeArray.length]!;
   }
 
   /** Counts by the clock, so that a late tick loses no time. Tells whether the timer has run out. */
@@ -62,9 +51,10 @@ export class DemoModel extends DaluDeviceModel {
   }
 
   /** A timer begins anew, also when it is as long as the last one. */
-  async cook(mode: number, time: number | string, delay = 0): Promise<void> {
-    await this.save({ time, mode }, { delay });
+  async cook(mode: number, time: number | string, delay = 0): Promise<boolean> {
+    if (!(await this.choose({ time, mode }, delay))) return false;
     this.report({ timerEnd: 0 });
     this.count();
+    return true;
   }
 }

@@ -1,34 +1,29 @@
-import { pickOnWheels, timeSpan } from '../../components/wheel_picker.ts';
-import { OverlayView } from '../app/extensions/views/overlay.ts';
+import { pickOnWheels } from '../../components/wheel_picker.ts';
+import { LOW, OFF, usualTime } from '../../widgets/dalu_rodododo/js/cooking.ts';
+import { quarterHours } from '../app/extensions/ui/timers/types/minuteCountUpTimer.ts';
 import { markOption, tappedValue } from '../app/mixins/appliance/controls.ts';
 import { clearTimerDialog } from '../app/mixins/appliance/dialogs.ts';
-import { getRealTime } from '../app/mixins/pickerArrays.ts';
-import { type DemoModel, LOW, OFF } from './model.ts';
+import { ApplianceOverlay } from '../app/mixins/appliance/overlay.ts';
+import { getRealTime, secondsToHoursAndMinutes } from '../app/mixins/pickerArrays.ts';
+import type { DemoModel } from './model.ts';
 import template from './templates/settings.hbs';
-import { spanText, tellPerson } from './words.ts';
 
 /** Who chooses nothing for so many milliseconds is asked what is to become of it. */
 const IDLE = 60_000;
-const QUARTER = 900;
 
 /** The timer's screen. What is chosen here reaches the device's model with Done. */
-export class Settings extends OverlayView {
-  declare model: DemoModel;
+export class Settings extends ApplianceOverlay<DemoModel> {
   override template = template;
   private mode: number = LOW;
   /** Minutes. Until they are chosen, they go by the mode. */
   private chosenTime?: number;
 
-  override get viewName(): string {
-    return 'settings noMainHeader appliance';
-  }
-
   override get events() {
     return {
+      ...super.events,
       'tap .segments button': this.chooseMode,
       'tap .timerRow': this.chooseTime,
       'tap .actionCancel': () => clearTimerDialog(this),
-      'tap .cancel': this.clearTimer,
       'tap .done': this.save,
     };
   }
@@ -38,7 +33,7 @@ export class Settings extends OverlayView {
     this.chosenTime = undefined;
     this.$('footer span').addClass(this.model.bundle.brandClass);
     this.$('.actionCancel').prop('hidden', !(this.model.get('time') > 0));
-    this.createConfirmDialog({ confirmCallback: () => this.save(), cancelCallback: () => this.clearTimer() });
+    this.createConfirmDialog({ confirmCallback: () => this.save(), cancelCallback: () => this.goBack() });
     this.changeSet();
   }
 
@@ -51,12 +46,12 @@ export class Settings extends OverlayView {
   }
 
   private get time(): number {
-    return this.chosenTime ?? (this.mode === LOW ? 600 : 360);
+    return this.chosenTime ?? usualTime(this.mode);
   }
 
   private changeSet(): void {
     markOption(this.$('.segments'), this.mode);
-    this.$('.timer').text(spanText(this.time * 60));
+    this.$('.timer').html(secondsToHoursAndMinutes(this.time * 60));
     this.$('.actualTime').html(getRealTime(this.time * 60));
     this.stopConfirmDialog();
     this.confirmDialogTimer = setTimeout(() => this.openConfirmDialog(), IDLE);
@@ -69,17 +64,10 @@ export class Settings extends OverlayView {
 
   private async chooseTime(): Promise<void> {
     this.stopConfirmDialog();
-    const seconds = await pickOnWheels({
-      title: this.i18n('staysafe.setTimerButton'),
-      scale: timeSpan({ min: QUARTER, step: QUARTER }),
-      value: this.time * 60,
-    });
+    const title = this.i18n('staysafe.setTimerButton');
+    const seconds = await pickOnWheels({ ...quarterHours(this.time), title });
     if (seconds !== undefined) this.chosenTime = seconds / 60;
     if (this.isOnScreen) this.changeSet();
-  }
-
-  private clearTimer(): void {
-    this.sandbox.uiInterface.dismissSettings(this, { cancel: true });
   }
 
   private save(): void {
@@ -90,10 +78,7 @@ export class Settings extends OverlayView {
     const { uiInterface } = this.sandbox;
     this.stopConfirmDialog();
     uiInterface.showSpinner();
-    await this.model.cook(mode, time).then(
-      () => uiInterface.dismissSettings(this),
-      () => tellPerson(this, 'failed'),
-    );
+    if (await this.model.cook(mode, time)) this.close();
     uiInterface.hideSpinner();
   }
 }

@@ -1,41 +1,21 @@
-import { TileBaseView } from '../app/extensions/views/tileBase.ts';
-import template from '../app/mixins/appliance/tile.hbs';
-import type { Bindings } from '../app/plugins/bindings.ts';
-import { type DemoModel, OFF, WARM } from './model.ts';
-import { spanText, tellPerson } from './words.ts';
+import { nextMode, OFF, WARM } from '../../widgets/dalu_rodododo/js/cooking.ts';
+import { ApplianceTile } from '../app/mixins/appliance/tile.ts';
+import type { DemoModel } from './model.ts';
+import { spanText } from './words.ts';
 
 /** A run of taps sends one save. */
 const TAP_PAUSE = 2000;
 
-export class Tile extends TileBaseView {
-  declare model: DemoModel;
-  override template = template;
-  override bindings: Bindings = {
-    h1: 'friendlyName',
-    '.status': { observe: ['mode', 'time', 'moveTime'], show: () => this.status },
-    '.powerState': { observe: ['mode', 'friendlyName'], update: this.changePowerButton },
-  };
-  private failure?: unknown;
-
-  override get events() {
-    return { 'tap .powerState': this.setSlowCooker };
+export class Tile extends ApplianceTile<DemoModel> {
+  protected get isOn(): boolean {
+    return this.model.isRunning;
   }
 
-  override afterInitialize(): void {
-    const { sandbox } = this;
-    sandbox.uiInterface.setShowHideDrawer(this, this.$('.description'));
-    const counter = setInterval(() => this.changeTimer(), 1000);
-    sandbox.on('stop', () => clearInterval(counter));
-    this.changeTimer();
+  protected override get powerLook(): number {
+    return this.isOn ? this.model.mode : OFF;
   }
 
-  /** The taps of one run fail together, and are one piece of news. */
-  override failSave(reason?: unknown): void {
-    if (reason !== this.failure) tellPerson(this, 'failed');
-    this.failure = reason;
-  }
-
-  private get status(): string {
+  protected get status(): string {
     const { mode, isRunning, hasTimer } = this.model;
     if (mode === OFF) return '';
     const name = this.i18n('mode', mode);
@@ -43,18 +23,19 @@ export class Tile extends TileBaseView {
     return isRunning ? `${name} · ${label}: ${spanText(this.model.get('moveTime'))}` : name;
   }
 
-  private changePowerButton($button: JQuery): void {
-    const { mode, isRunning } = this.model;
-    $button.attr({
-      class: `powerState powerState-${mode} powerState-${Number(isRunning)}`,
-      role: 'switch',
-      'aria-checked': `${isRunning}`,
-      'aria-label': this.model.get('friendlyName'),
-    });
+  override afterInitialize(): void {
+    super.afterInitialize();
+    const counter = setInterval(() => this.changeTimer(), 1000);
+    this.listenTo(this.sandbox, 'stop', () => clearInterval(counter));
+    this.changeTimer();
   }
 
-  private setSlowCooker(): void {
-    this.model.cook(this.model.nextMode, '0', TAP_PAUSE).catch(this.failSave);
+  override failSave(): void {
+    this.tell('failed');
+  }
+
+  protected setMode(): void {
+    this.model.cook(nextMode(this.model.mode), '0', TAP_PAUSE);
   }
 
   private changeTimer(): void {
@@ -62,7 +43,16 @@ export class Tile extends TileBaseView {
   }
 
   private endTimer(): void {
-    this.model.cook(WARM, 0).catch(this.failSave);
-    tellPerson(this, 'finished');
+    this.model.cook(WARM, 0);
+    this.tell('finished');
+  }
+
+  private tell(outcome: 'finished' | 'failed'): void {
+    const text = (part: string) => this.i18n(`tile.${outcome}${part}`);
+    new this.sandbox.dom.Alert({
+      title: text('Title'),
+      message: text('Message'),
+      buttonLabels: text('Labels'),
+    });
   }
 }

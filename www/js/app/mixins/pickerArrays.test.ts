@@ -1,6 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { startApp } from '../test/app.ts';
 import {
+  convertSeconds,
   customDateFormat,
   getSecondsFromTime,
   secondsToHoursAndMinutes,
@@ -55,3 +56,12 @@ describe('dates', () => {
     localStorage.clear();
   });
 });
+
+test.each([
+  [59, '12:00<em>am</em>'],
+  ['19680', '5:28<em>am</em>'],
+  [43_199, '11:59<em>am</em>'],
+  [43_200, '12:00<em>pm</em>'],
+  [86_400, '12:00<em>am</em>'],
+  [108_000, '6:00<em>am</em>'],
+])('%s seconds read %s', (seconds, markup) => expect(convertSeconds(seconds)).toBe(markup));

@@ -1,7 +1,15 @@
 /** Times, durations and dates as people read them. Times of day are in seconds since midnight. */
 
 import { twoDigits } from '../../common/numbers.ts';
-import { HOUR, halfOfDay, hoursAndMinutes, MINUTE, onTheClock, twelveHours } from '../../common/time.ts';
+import {
+  dayNames,
+  HOUR,
+  halfOfDay,
+  hoursAndMinutes,
+  MINUTE,
+  onTheClock,
+  twelveHours,
+} from '../../common/time.ts';
 
 function ordinal(day: number): string {
   if (day >= 10 && day <= 20) return 'th';
@@ -97,6 +105,14 @@ export function secondsToTime(time: number): string {
   return `${hour}:${twoDigits(minutes)}${halfOfDay(hours).toLowerCase()}`;
 }
 
+/** The same without a leading zero: "5:28am". */
+export const timeText = (time: number | string): string => secondsToTime(Number(time)).replace(/^0/, '');
+
+export const markHalfOfDay = (text: string): string => text.replace(/[ap]m/, '<em>$&</em>');
+
+/** A time of day as markup: "5:28<em>am</em>". */
+export const convertSeconds = (time: number | string): string => markHalfOfDay(timeText(time));
+
 /** The time of day of "1:05pm". */
 export function getSecondsFromTime(text: string): number {
   const [hours = 0, minutes = 0] = text.slice(0, -2).split(':').map(Number.parseFloat);
@@ -110,6 +126,4 @@ export const getRealTime = (seconds: number): string =>
 
 export const getSecondsSinceMidnight = (): number => (Date.now() - new Date().setHours(0, 0, 0, 0)) / 1000;
 
-const weekdays = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'] as const;
-
-export const getWeekday = (day = new Date().getDay()) => weekdays[day]!;
+export const getWeekday = (day = new Date().getDay()): string => dayNames[day]!;

@@ -14,7 +14,7 @@ function tell(model: Model, title: string, message: string, ...buttons: Notice['
     title: `${model.get('friendlyName')} ${model.i18n('alertMessages', title)}`,
     message,
     popupClass: 'filterPurifierPopup',
-    buttons: [...buttons, [model.i18n('buttons.ok')]],
+    buttons: [...buttons, [model.i18n('app:buttons.ok')]],
   });
 }
 
@@ -23,7 +23,7 @@ export function tellFiltersMissing(model: Model): void {
     model,
     'missingTitle',
     `${model.i18n('alertMessages.missingMessage')} ${model.get('friendlyName')}`,
-    [model.i18n('messages.orderNewFilter'), () => model.orderFilters()],
+    [model.i18n('app:messages.orderNewFilter'), () => model.orderFilters()],
     [model.i18n('labels.moreInfo'), () => model.showFilterHelp()],
   );
 }
@@ -74,9 +74,9 @@ export function askForFilter(model: Model): void {
     view: { $el },
     popupClass: 'replacementPurifierPopup',
     buttons: [
-      { text: model.i18n('buttons.cancel'), extraClass: 'passiveBtn', width: '50%' },
+      { text: model.i18n('app:buttons.cancel'), extraClass: 'passiveBtn', width: '50%' },
       {
-        text: model.i18n('buttons.ok'),
+        text: model.i18n('app:buttons.ok'),
         extraClass: 'actionBtn',
         width: '50%',
         events: [{ tap: () => model.changeFilter(kind) }],

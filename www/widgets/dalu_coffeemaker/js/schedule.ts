@@ -3,7 +3,7 @@ import type { Action, EngineRule } from '../../../js/app/libs/rulesEngine/rule.t
 import { DEFAULT_TIMES } from '../../../js/app/mixins/appliance/schedule/draft.ts';
 import { type Start, soonest } from '../../../js/app/mixins/appliance/schedule/next_run.ts';
 import { daysOf, isEnabled, runOf } from '../../../js/app/mixins/appliance/schedule/rules.ts';
-import { dayNames } from '../../../js/app/mixins/appliance/time.ts';
+import { dayNames } from '../../../js/common/time.ts';
 
 /** Sunday is 0, and `start` is in seconds after midnight. */
 export type Brew = Pick<Start, 'day' | 'start'>;

@@ -1,8 +1,8 @@
 import rulesTemplate from '../../../js/app/mixins/appliance/rulesTemplate/template.xml?raw';
 import { ApplianceTile } from '../../../js/app/mixins/appliance/tile.ts';
-import { everyMinute, timeText } from '../../../js/app/mixins/appliance/time.ts';
+import { everyMinute } from '../../../js/app/mixins/appliance/time.ts';
+import { timeText } from '../../../js/app/mixins/pickerArrays.ts';
 import { isTrue } from '../../../js/common/flags.ts';
-import { DAY } from '../../../js/common/time.ts';
 import {
   afterMode,
   afterRead,
@@ -54,7 +54,7 @@ export class Tile extends ApplianceTile<Model> {
       case modes.ready:
         return this.readyStatus;
       case modes.brewed:
-        return line(text(modeClone), this.i18n('labels.at'), timeText((brewedTime || brewed) % DAY));
+        return line(text(modeClone), this.i18n('labels.at'), timeText(brewedTime || brewed));
       case modes.cleaning:
         return `${text(modeClone)} (${timeRemaining}m ${this.i18n('labels.remaining')})`;
       default:

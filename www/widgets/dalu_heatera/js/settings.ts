@@ -2,6 +2,7 @@ import type { EngineRule } from '../../../js/app/libs/rulesEngine/rule.ts';
 import { Daily } from '../../../js/app/mixins/appliance/schedule/draft.ts';
 import { ScheduleOverlay } from '../../../js/app/mixins/appliance/schedule/overlay.ts';
 import { type Setting, timedRule } from '../../../js/app/mixins/appliance/schedule/rules.ts';
+import { whole } from '../../../js/common/numbers.ts';
 import controls from '../templates/settings.hbs';
 import { type Model, SCHEDULE } from './model.ts';
 import { Thermostat } from './thermostat.ts';
@@ -45,7 +46,7 @@ export class Settings extends ScheduleOverlay<Daily, Model> {
       this.scheduleTemperature = value;
       this.edit({ setting: { SetTemperature: this.inRule(value) } });
     });
-    const stored = Number.parseInt(this.draft.shown.setting['SetTemperature'] ?? '', 10);
+    const stored = whole(this.draft.shown.setting['SetTemperature']);
     this.thermostat.show(this.model.asChosen(stored, this.scheduleTemperature));
   }
 

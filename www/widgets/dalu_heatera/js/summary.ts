@@ -2,8 +2,7 @@ import { markOption, tappedValue } from '../../../js/app/mixins/appliance/contro
 import { AppliancePage } from '../../../js/app/mixins/appliance/page.ts';
 import type { Start } from '../../../js/app/mixins/appliance/schedule/next_run.ts';
 import { factoryRules } from '../../../js/app/mixins/appliance/schedule/rules.ts';
-import { markHalfOfDay } from '../../../js/app/mixins/appliance/time.ts';
-import { secondsToTime } from '../../../js/app/mixins/pickerArrays.ts';
+import { markHalfOfDay, secondsToTime } from '../../../js/app/mixins/pickerArrays.ts';
 import type { Bindings } from '../../../js/app/plugins/bindings.ts';
 import type { Events } from '../../../js/app/plugins/view.overrides.ts';
 import template from '../templates/summary.hbs';
@@ -41,7 +40,7 @@ export class Summary extends AppliancePage<Model> {
   }
 
   protected override get scheduleTitle(): string {
-    return this.i18n('labels.dailySchedule');
+    return this.i18n('app:labels.dailySchedule');
   }
 
   protected override describeRun({ start }: Start): string {

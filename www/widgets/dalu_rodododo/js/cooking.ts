@@ -10,7 +10,6 @@ export const WARM_TOO = 54;
 /** As the power button steps through them. */
 export const modeArray = [OFF, HIGH, LOW, WARM];
 
-export const SHORTEST = 15;
 export const LONGEST = 1425;
 /** How long the cooker keeps a finished meal warm. */
 const KEEPS_WARM = 360;
@@ -24,7 +23,7 @@ export interface Timer {
 export const nextMode = (mode: number): number =>
   modeArray[(Math.max(modeArray.indexOf(mode), 0) + 1) % modeArray.length]!;
 
-const usualTime = (mode: number): number => (mode === LOW ? 600 : 360);
+export const usualTime = (mode: number): number => (mode === LOW ? 600 : 360);
 
 /** What the timer's screen opens with. */
 export function proposal({ mode, time }: Timer): Timer {

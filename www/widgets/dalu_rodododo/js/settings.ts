@@ -1,4 +1,5 @@
-import { pickOnWheels, timeSpan } from '../../../components/wheel_picker.ts';
+import { pickOnWheels } from '../../../components/wheel_picker.ts';
+import { quarterHours } from '../../../js/app/extensions/ui/timers/types/minuteCountUpTimer.ts';
 import { markOption, tappedValue } from '../../../js/app/mixins/appliance/controls.ts';
 import { clearTimerDialog } from '../../../js/app/mixins/appliance/dialogs.ts';
 import { ApplianceOverlay } from '../../../js/app/mixins/appliance/overlay.ts';
@@ -7,7 +8,7 @@ import { getRealTime, secondsToHoursAndMinutes } from '../../../js/app/mixins/pi
 import type { Events } from '../../../js/app/plugins/view.overrides.ts';
 import type { Values } from '../../../js/common/device_record.ts';
 import template from '../templates/settings.hbs';
-import { LONGEST, OFF, proposal, SHORTEST, type Timer, withMode } from './cooking.ts';
+import { OFF, proposal, type Timer, withMode } from './cooking.ts';
 import type { Model } from './model.ts';
 
 /** The timer's screen. It edits a draft, of which the model hears nothing before Start. */
@@ -68,12 +69,7 @@ export class Settings extends ApplianceOverlay<Model> {
   }
 
   private async setManualChange(): Promise<void> {
-    const seconds = await pickOnWheels({
-      title: 'Start Time',
-      className: 'minuteCountUpTimer',
-      scale: timeSpan({ min: SHORTEST * 60, max: LONGEST * 60, step: SHORTEST * 60 }),
-      value: this.draft.time * 60,
-    });
+    const seconds = await pickOnWheels(quarterHours(this.draft.time));
     if (seconds !== undefined) this.edit({ ...this.draft, time: seconds / 60 });
   }
 

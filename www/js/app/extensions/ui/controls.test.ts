@@ -5,7 +5,6 @@ import { BackButtonController } from '../../libs/backButtonController.ts';
 import { pointer } from '../../test/pointer.ts';
 import { answerSlowly, showTiles } from '../../test/tiles.ts';
 import type { TileAndDrawerView } from '../views/tileanddrawer.ts';
-import { convertTime } from './timers/types/timeSelector.ts';
 import '../../../../css/dalu.css';
 import '../../test/tiles.css';
 
@@ -75,15 +74,6 @@ test('a refused set point is taken back, and the person is told', async () => {
   expect([shown(), find('.requestFailed')]).toEqual(['21°', expect.anything()]);
   vi.useRealTimers();
   await page.getByText('Okay').click();
-});
-
-test('times read as on a clock', () => {
-  expect([0, 20_880, 43_200, 86_340].map(convertTime)).toEqual([
-    '12:00<em>am</em>',
-    '5:48<em>am</em>',
-    '12:00<em>pm</em>',
-    '11:59<em>pm</em>',
-  ]);
 });
 
 test('a start can’t be set to the end, and counts its day once', async () => {

@@ -1,4 +1,5 @@
 import type { Values } from '../../../common/device_record.ts';
+import { whole } from '../../../common/numbers.ts';
 import { DaluDeviceModel } from '../../extensions/models/devicemodel.ts';
 import type { EngineRule } from '../../libs/rulesEngine/rule.ts';
 import { siteLink } from './links.ts';
@@ -25,7 +26,7 @@ export class ApplianceModel extends DaluDeviceModel {
 
   /** Appliances report numbers as texts. */
   whole(name: string): number {
-    return Number.parseInt(this.get(name), 10);
+    return whole(this.get(name));
   }
 
   /** Saves what a person chose, and tells whether the appliance took it. The tile shows a failure. */

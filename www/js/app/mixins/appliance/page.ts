@@ -1,11 +1,12 @@
 import { DrawerBaseView } from '../../extensions/views/drawerBase.ts';
 import type { EngineRule } from '../../libs/rulesEngine/rule.ts';
+import { convertSeconds } from '../pickerArrays.ts';
 import type { ApplianceModel } from './model.ts';
 import rulesTemplate from './rulesTemplate/template.xml?raw';
 import { dayKey, nextRun, type Start } from './schedule/next_run.ts';
 import row from './schedule/row.hbs';
 import { ownRules } from './schedule/rules.ts';
-import { convertSeconds, everyMinute } from './time.ts';
+import { everyMinute } from './time.ts';
 
 /**
  * A drawer's page with the brand's logo and a row that tells of the schedule:

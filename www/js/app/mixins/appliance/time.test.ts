@@ -1,17 +1,9 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { DAY } from '../../../common/time.ts';
-import { convertSeconds, convertTimer, everyMinute } from './time.ts';
+import { convertSeconds } from '../pickerArrays.ts';
+import { convertTimer, everyMinute } from './time.ts';
 
 afterEach(() => vi.useRealTimers());
-
-test.each([
-  [59, '12:00<em>am</em>'],
-  ['19680', '5:28<em>am</em>'],
-  [43_199, '11:59<em>am</em>'],
-  [43_200, '12:00<em>pm</em>'],
-  [86_400, '12:00<em>am</em>'],
-  [108_000, '6:00<em>am</em>'],
-])('%s seconds read %s', (seconds, markup) => expect(convertSeconds(seconds)).toBe(markup));
 
 test('every minute of the day comes back from its text', () => {
   const minutes = Array.from({ length: DAY / 60 }, (_, minute) => minute * 60);

@@ -1,21 +1,4 @@
-/** Times of day as schedules have them: whole seconds after local midnight. */
-import { DAY } from '../../../common/time.ts';
-import { getSecondsFromTime, getWeekday, secondsToTime } from '../pickerArrays.ts';
-
-/** The days as rules name them, by their numbers: Sunday is 0. */
-export const dayNames: readonly string[] = Array.from({ length: 7 }, (_, day) => getWeekday(day));
-
-/** An end before the start lies on the next day. */
-export const duration = (start: number, end: number): number => (end < start ? DAY : 0) + end - start;
-
-/** "5:28am". A time on the next day shows as its time of day. */
-export const timeText = (seconds: number | string): string =>
-  secondsToTime(Number(seconds)).replace(/^0/, '');
-
-export const markHalfOfDay = (time: string): string => time.replace(/[ap]m/, '<em>$&</em>');
-
-/** "5:28<em>am</em>". */
-export const convertSeconds = (seconds: number | string): string => markHalfOfDay(timeText(seconds));
+import { getSecondsFromTime } from '../pickerArrays.ts';
 
 /** The seconds of "5:28", with or without its mark. Any mark but "pm" counts as "am". */
 export const convertTimer = (mark: string, time: string): number =>

@@ -1,12 +1,16 @@
 import type { TemplateDelegate } from 'handlebars';
+import { HOUR } from '../../../common/time.ts';
 import type { Bindings } from '../../plugins/bindings.ts';
 import type { Events } from '../../plugins/view.overrides.ts';
 import { drawFilter, markOption, tappedValue } from '../appliance/controls.ts';
 import { AppliancePage } from '../appliance/page.ts';
 import { dayKey, type Start } from '../appliance/schedule/next_run.ts';
-import { timeText } from '../appliance/time.ts';
+import { timeText } from '../pickerArrays.ts';
 import type { HumidifierModel } from './model.ts';
 import template from './templates/staysafe.hbs';
+
+/** "5:28 am", and in the hour after midnight "12:28am". */
+const convertTime = (time: number): string => timeText(time).replace(/[ap]m/, time < HOUR ? '$&' : ' $&');
 
 export class Staysafe extends AppliancePage<HumidifierModel> {
   override template: TemplateDelegate = (_, options) => template({ speeds: this.model.speedMenu }, options);
@@ -28,9 +32,7 @@ export class Staysafe extends AppliancePage<HumidifierModel> {
     };
   }
 
-  /** "5:28 am, Today", and in the hour after midnight "12:28am". */
   protected override describeRun(run: Start, now: Date): string {
-    const time = timeText(run.start).replace(/[ap]m/, run.start < 3600 ? '$&' : ' $&');
-    return `${time}, ${this.i18n(dayKey(run, now))}`;
+    return `${convertTime(run.start)}, ${this.i18n(dayKey(run, now))}`;
   }
 }

@@ -1,5 +1,5 @@
+import { dayNames } from '../../../../common/time.ts';
 import type { View } from '../../../plugins/view.overrides.ts';
-import { dayNames } from '../time.ts';
 import template from './days.hbs';
 
 /** Draws the view's `<div class="days">`: seven buttons, each with its day's number as `data-value`. */

@@ -1,7 +1,7 @@
 /** Between what a schedule's screen shows and the rules that an appliance runs. */
-import { DAY } from '../../../../common/time.ts';
+import { whole } from '../../../../common/numbers.ts';
+import { DAY, dayNames } from '../../../../common/time.ts';
 import type { Action, EngineRule } from '../../../libs/rulesEngine/rule.ts';
-import { dayNames, duration } from '../time.ts';
 
 /** What an appliance is set to, in the words of its rules: `{ Mode: 'High' }`. */
 export type Setting = Readonly<Record<string, string>>;
@@ -28,16 +28,19 @@ export const ownRules = (rules: readonly EngineRule[], defaults: readonly Engine
 
 /** The numbers of the days on which a rule starts. None, when it has no time. */
 export const daysOf = ({ parameters }: EngineRule): number[] =>
-  Number.isNaN(Number.parseInt(parameters['when-time'] ?? '', 10))
+  Number.isNaN(whole(parameters['when-time']))
     ? []
     : (parameters['when-days'] ?? []).map(name => dayNames.indexOf(name)).filter(day => day >= 0);
 
 export function runOf({ parameters }: EngineRule): Run {
-  const start = Number.parseInt(parameters['when-time'] ?? '', 10);
-  const lasts = Number.parseInt(parameters['when-duration'] ?? '', 10) || 0;
+  const start = whole(parameters['when-time']);
+  const lasts = whole(parameters['when-duration']) || 0;
   const { notifications: _, ...setting } = parameters['action-start'] ?? {};
   return { start, end: (start + lasts) % DAY, setting: setting as Setting };
 }
+
+/** An end before the start lies on the next day. */
+const duration = ({ start, end }: Times): number => (end < start ? DAY : 0) + end - start;
 
 export interface TimedRule {
   id: string;
@@ -57,7 +60,7 @@ export const timedRule = ({ id, name, isEnabled, days, run, done }: TimedRule): 
   parameters: {
     'when-days': days.map(day => dayNames[day]!),
     'when-time': String(run.start),
-    'when-duration': String(duration(run.start, run.end)),
+    'when-duration': String(duration(run)),
     'action-start': { ...run.setting } as Action,
     'action-done': { ...done } as Action,
   },

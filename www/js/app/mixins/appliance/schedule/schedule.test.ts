@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import { timeText } from '../time.ts';
+import { timeText } from '../../pickerArrays.ts';
 import { Daily, DEFAULT_TIMES, Week } from './draft.ts';
 import { dayKey, nextRun } from './next_run.ts';
 import { runOf, timedRule } from './rules.ts';

@@ -4,13 +4,19 @@ import { FormListSelect } from '../formlistselect.ts';
 
 const QUARTER = 15 * MINUTE;
 
-/** Hours and quarters, such as a cooking time. The attribute holds minutes. */
+/** Wheels for hours and quarters, such as a cooking time. They give seconds. */
+export const quarterHours = (minutes: number): PickOptions => ({
+  title: 'Start Time',
+  className: 'minuteCountUpTimer',
+  scale: timeSpan({ min: QUARTER, step: QUARTER }),
+  // No time yet is none to be set.
+  value: minutes * MINUTE || undefined,
+});
+
+/** The attribute holds minutes. */
 export class MinuteCountUpTimer extends FormListSelect {
   protected createPicker(): PickOptions {
-    const scale = timeSpan({ min: QUARTER, step: QUARTER });
-    // No time yet is none to be set.
-    const value = this.stored * MINUTE || undefined;
-    return { title: 'Start Time', className: 'minuteCountUpTimer', scale, value };
+    return quarterHours(this.stored);
   }
 
   protected override onClose(seconds: number): void {

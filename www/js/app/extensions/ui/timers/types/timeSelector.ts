@@ -1,10 +1,6 @@
 import { type PickOptions, timeOfDay } from '../../../../../../components/wheel_picker.ts';
-import { getSecondsFromTime, secondsToTime } from '../../../../mixins/pickerArrays.ts';
+import { convertSeconds, getSecondsFromTime } from '../../../../mixins/pickerArrays.ts';
 import { FormListSelect } from '../formlistselect.ts';
-
-/** A time of day as markup: "5:28<em>am</em>". */
-export const convertTime = (seconds: number): string =>
-  secondsToTime(seconds).replace(/^0?(.*)([ap]m)$/, '$1<em>$2</em>');
 
 const shownTime = (element: Element | null): number | undefined =>
   element?.textContent.trim() ? getSecondsFromTime(element.textContent.trim()) : undefined;
@@ -25,7 +21,7 @@ export class TimeSelector extends FormListSelect {
   }
 
   protected override onClose(seconds: number): void {
-    this.realTime.innerHTML = convertTime(seconds);
+    this.realTime.innerHTML = convertSeconds(seconds);
     super.onClose(seconds);
     if (this.el.querySelector('[time-picker-key]')) this.markCurrentDay();
   }
