@@ -40,7 +40,7 @@ export class TemperaturePicker extends LightWheel {
         place-items: center;
         border-radius: 50%;
         background: var(--card);
-        box-shadow: 0 0 0 1px rgb(28 35 51 / 18%);
+        box-shadow: 0 0 0 1px var(--rim);
         font-size: 30px;
         font-weight: 700;
         font-variant-numeric: tabular-nums;

@@ -21,9 +21,9 @@ export class EditView extends View {
   }
 
   override render(): this {
-    this.$el.addClass('editing').html('<button type="button" class="edit">EDIT</button>');
+    this.$el.addClass('editing').html('<button type="button" class="button small edit">EDIT</button>');
     if (document.documentElement.matches('.web, .android'))
-      this.$el.append('<button type="button" class="order">ORDER</button>');
+      this.$el.append('<button type="button" class="button small order">ORDER</button>');
     return this;
   }
 

@@ -59,6 +59,7 @@ export const segments = (all: Option[]): HTMLElement => options('segments', all)
 /** Small buttons in rows on a card. */
 export function chips(all: Option[], columns = 4): HTMLElement {
   const grid = options('chips', all);
+  for (const chip of grid.children) chip.className = 'button small';
   grid.style.setProperty('--columns', `${columns}`);
   return grid;
 }

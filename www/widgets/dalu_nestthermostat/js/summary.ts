@@ -1,3 +1,4 @@
+import '../../../components/stepper.css';
 import type { Timing } from '../../../js/app/extensions/models/choices.ts';
 import { DrawerBaseView } from '../../../js/app/extensions/views/drawerBase.ts';
 import type { BindingOptions, Bindings } from '../../../js/app/plugins/bindings.ts';

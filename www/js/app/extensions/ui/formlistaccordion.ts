@@ -4,7 +4,7 @@
  *     <div class="row"><span>Heat</span><b class="value" data-value="51"></b></div>
  *     <div class="form-list-accordion">
  *       <input type="hidden" data-key="mode" value="51">
- *       <button type="button" data-value="52">High</button> …
+ *       <button type="button" class="choice" data-value="52">High</button> …
  *     </div>
  *
  * It writes the choice into the input, and the widget takes it from there. With `data-visibility="alwaysOpen"` the
