@@ -65,7 +65,8 @@ export class Reset extends OverlayView {
   override afterRender(): void {
     const isRemote = session.isRemote.get() === 'true';
     this.$('.clearData').prop('hidden', !this.isOrlant);
-    this.$('.resetWifi').prop('hidden', isRemote || this.isBulb);
+    const hasWifi = !this.isBulb && !this.device.baseObject.information.bridgeUDN;
+    this.$('.resetWifi').prop('hidden', isRemote || !hasWifi);
     this.$('.eraseAll').prop('hidden', isRemote);
   }
 

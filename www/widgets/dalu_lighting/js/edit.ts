@@ -17,8 +17,7 @@ export class Edit extends View {
   }
 
   override render(): this {
-    this.$el.empty().append(this.i18n(template));
-    this.delegateEvents();
+    this.$el.append(this.i18n(template));
     return this;
   }
 

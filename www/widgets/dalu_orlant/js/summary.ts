@@ -21,7 +21,7 @@ const labels: Record<number, typeof resting & { since: string }> = {
 };
 
 const withUnit = (amount: number | string, unit: string): string =>
-  fillMarkup('%@ <span class="unit">%@</span>', amount, unit);
+  fillMarkup('<span class="amount">%@ <span class="unit">%@</span></span>', amount, unit);
 
 /** What the appliance draws, for how long, and what that costs. */
 export class Summary extends DrawerBaseView {

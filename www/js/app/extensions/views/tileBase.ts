@@ -374,6 +374,8 @@ export class TileBaseView extends View<DaluDeviceModel> {
 
   private showUpdate(classes: string, message: string): void {
     this.$row.addClass('updating');
+    // Its controls would reach nothing, and what closes it is hidden.
+    if (this.isDrawerOpen) this.accordion?.close();
     this.$('.description').after(this.standIn(classes, message));
   }
 
