@@ -71,6 +71,11 @@ test('an erased sensor leaves the list with its rules, and waits to be set up', 
   expect((await home.state()).newDevices.map(({ ssid }) => ssid)).toContain('Dalu.Sensor.106');
 });
 
+test('a sensor behind a bridge has no Wi-Fi to reset', async ({ page, home }) => {
+  await openOptions(page, home, 'Patio window');
+  await expect(offered(page)).toHaveText(['Clear Product Info', 'Erase All Content and Settings']);
+});
+
 test('usage and Wi-Fi are reset without a rule being touched, or their code loaded', async ({
   page,
   home,

@@ -49,6 +49,16 @@ test('motion that is going on shows at the start, and the tile follows it', asyn
   }
 });
 
+test('a sensor changes its words when the phone leaves home, and when it is back', async ({ page, home }) => {
+  await home.pull(STAIRS, 'motion', true);
+  await open(page, STAIRS);
+  await expect(line(page, STAIRS)).toHaveText('Motion');
+  await home.patch({ network: 'Remote_Mobile' });
+  await expect(line(page, STAIRS)).toHaveText(/^Motion sensed/);
+  await home.patch({ network: 'Home' });
+  await expect(line(page, STAIRS)).toHaveText('Motion');
+});
+
 test('away from home a sensor says when it last sensed motion, and invents none', async ({ page, home }) => {
   await home.patch({ network: 'Remote_Mobile' });
   await page.clock.setFixedTime(new Date(2025, 2, 1, 20, 30));

@@ -14,7 +14,10 @@ async function launch(page: Page, { isUpdating = false } = {}): Promise<void> {
   await page.getByRole('switch').first().waitFor();
   await page.evaluate(data => {
     sessionStorage.removeItem('hasMultipleBulbs');
-    localStorage.setItem('firmwareUpdateInProgress', JSON.stringify({ data }));
+    localStorage.setItem(
+      'firmwareUpdateInProgress',
+      JSON.stringify({ data, expire: Date.now() + 3_600_000 }),
+    );
   }, `${isUpdating}`);
   await page.clock.fastForward(70_000);
   await expect.poll(async () => (await stored(page))[1]).toBeDefined();

@@ -1,6 +1,6 @@
 import $ from 'jquery';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { events as appEvents } from '../../imra/ext/mediator.ts';
+import { events } from '../../imra/ext/mediator.ts';
 import type { Sandbox } from '../../imra/sandbox.ts';
 import { answerSlowly, type Sample, showTiles, type TilesPage } from '../../test/tiles.ts';
 import type { TileAndDrawerView } from './tileanddrawer.ts';
@@ -117,6 +117,13 @@ test('the firmware line goes by the newest record, and ends also while the devic
   expect([shown(), hasPower()]).toEqual([['Lamp'], true]);
 });
 
+test('an update closes the drawer, which nobody could close or use meanwhile', async () => {
+  await start();
+  await root.tileView!.accordion!.open();
+  sandbox.emit('firmwareUpdateStatus', 0, 'downloading...');
+  await expect.poll(() => root.tileView!.accordion!.isOpen).toBe(false);
+});
+
 test('names and pictures get no further than they should', async () => {
   await start({ name: '<b>Lamp</b>' });
   expect(shown()).toEqual(['<b>Lamp</b>']);
@@ -137,7 +144,7 @@ test.each([
 ])('%s', async (_name, name, texts, errors) => {
   await start({ name });
   const heard = vi.fn();
-  appEvents.on('error', heard);
+  events.on('error', heard);
   answerSlowly(0);
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   root.$('.powerState').trigger('click');

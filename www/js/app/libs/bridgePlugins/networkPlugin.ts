@@ -1,15 +1,18 @@
 /** What the app's frame asks the shell about the network. The answers are kept for the pages that come after. */
+
 import { ask } from '../../../common/bridge.ts';
 import { actions } from '../../../common/constants/actions.ts';
 import { isRemote, type NetworkType } from '../../../common/constants/network.ts';
 import { plugins } from '../../../common/constants/services.ts';
 import { isTrue } from '../../../common/flags.ts';
 import { session } from '../../../common/storage.ts';
+import { appEvents } from '../../imra/ext/mediator.ts';
 
-/** Notes whether the devices are reached through the cloud. */
+/** Notes whether the devices are reached through the cloud. The shell says so only after "global.onNetworkChanged". */
 export function setRemote(isAway: boolean): void {
   session.isRemote.set(`${isAway}`);
   session.isLocal.set(`${!isAway}`);
+  appEvents.emit('setRemote');
 }
 
 export async function getNetworkType(): Promise<NetworkType> {

@@ -1,5 +1,6 @@
 import { whenSensed } from '../../../common/sensed.ts';
 import { TileBaseView } from '../../extensions/views/tileBase.ts';
+import { appEvents } from '../../imra/ext/mediator.ts';
 import type { Bindings } from '../../plugins/bindings.ts';
 import { customDateFormat } from '../pickerArrays.ts';
 import { appStates, type MotionModel, sensedAt } from './model.ts';
@@ -22,7 +23,9 @@ export class MotionTile extends TileBaseView {
 
   override listen(): void {
     this.listenTo(this.model, 'change:binaryState', this.updateState);
-    this.listenTo(this.sandbox, 'global.onNetworkChanged', () => this.bindModel());
+    const redraw = () => this.bindModel();
+    appEvents.on('setRemote', redraw);
+    this.sandbox.on('stop', () => appEvents.off('setRemote', redraw));
   }
 
   /** A motion that is going on already has not just begun. */
