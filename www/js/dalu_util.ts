@@ -2,6 +2,7 @@
  * The page app's utilities, put together from one module a topic: `import * as daluUtil`.
  *
  * Those modules import each other directly, and do nothing when loaded: a page carries only what it calls.
+ * One that takes `daluUtil` apart, or hands it on as a whole, carries all of it.
  */
 
 export * from './common/bulbs.ts';

@@ -1,4 +1,5 @@
 /** What stands in the texts and belongs to the maker and its partners, not to the app. */
+import { settings } from '../js/common/settings.ts';
 
 export const company = {
   name: 'Morvex',
@@ -25,16 +26,12 @@ export const mailboxes = {
   example: 'name@example.com',
 };
 
-/** Web sites, without a trailing slash. */
+/** Web sites, without a trailing slash: those of both apps, and those that only these texts name. */
 export const sites = {
-  maker: 'https://www.morvex.example',
-  community: 'https://community.morvex.example',
+  ...settings.sites,
   videos: 'https://videos.example',
   automation: 'https://ifttt.example',
   rododOdo: 'https://www.rodod-odo.example',
-  zuRodaze: 'https://www.zu-rodaze.example',
-  videro: 'https://www.videro.example',
-  doruvovuTelvarn: 'https://www.doruvovu.example',
   quindel: 'https://www.quindel.example',
 };
 

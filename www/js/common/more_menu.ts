@@ -31,7 +31,7 @@ export const menuGroups = (helpUrl: string) =>
     {
       name: 'supportFeedback',
       entries: [
-        { path: 'DaluCommunity', url: settings.sites.community, option: 'external' },
+        { path: 'DaluCommunity', url: `${settings.sites.community}/`, option: 'external' },
         { path: 'supportArticles', url: helpUrl, option: 'external' },
         { path: 'reportaProblem', url: filePath.TELL_US, option: '' },
         { path: 'rateDalu', url: '', option: 'native' },

@@ -6,10 +6,10 @@ export const settings = {
   firmwareIpAddress: 'https://firmware.dalu.example',
   /** The router rule service's execution endpoint. */
   bundleIpAddress: 'https://rules.dalu.example/rule-service/rest/rules/execution',
-  /** The web sites that appliances link to: our own, and those of their brands. */
+  /** The web sites that both apps link to, without a trailing slash: our own, and those of the appliances' brands. */
   sites: {
     maker: 'https://www.morvex.example',
-    community: 'https://community.morvex.example/',
+    community: 'https://community.morvex.example',
     videro: 'https://www.videro.example',
     doruvovu: 'https://www.doruvovu.example',
     rodaze: 'https://www.rodaze.example',

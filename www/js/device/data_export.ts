@@ -13,7 +13,7 @@ import { session } from '../common/storage.ts';
 import { fillMarkup, setMarkup } from '../common/text.ts';
 import { page } from '../dalu.ts';
 import * as daluUtil from '../dalu_util.ts';
-import { element, make, markup } from '../page/element.ts';
+import { element, make, markup, reveal } from '../page/element.ts';
 import { tellPerson } from '../page/popup.ts';
 import { linkRow, setValue, switchRow } from '../page/rows.ts';
 import { busy } from '../util/hold.ts';
@@ -77,6 +77,7 @@ function showExportStatusNotification(status: boolean): void {
   nextEmail.hidden = true;
   element('export_sent_label').hidden = !status;
   element('export_failed_label').hidden = status;
+  reveal(element(status ? 'export_sent_label' : 'export_failed_label'));
 }
 
 /** The answer may hold a person's address. */

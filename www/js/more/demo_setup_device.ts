@@ -5,7 +5,7 @@ import { plainText } from '../common/text.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { button, element, make, markup } from '../page/element.ts';
 import { startPage } from '../page/frame.ts';
-import { card, heading, linkRow, pageRow, textRow } from '../page/rows.ts';
+import { card, heading, linkRow, pageRow } from '../page/rows.ts';
 import { type Instructions, kinds, wifiSteps } from './setup_steps.ts';
 
 const content = element('content');
@@ -21,9 +21,7 @@ function showKinds(): void {
 }
 
 function showSteps({ name, title, steps, demos = [] }: Instructions): void {
-  let count = 0;
-  const step = (text: string) =>
-    textRow({ icon: make('span', { className: 'step' }, String(++count)), label: markup(text) });
+  const step = (text: string) => make('p', { className: 'step' }, make('span', {}, markup(text)));
   content.append(
     heading(markup(title)),
     card(...steps.map(step)),

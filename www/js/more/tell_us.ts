@@ -60,6 +60,7 @@ function thank({ problem, product }: Report): void {
     card(siteRow(items.ReportaProblem_Thankyou_ExternalLink, items.Help_Url)),
   );
   element('submit').parentElement!.replaceChildren(button(items.Done, leave, 'primary'));
+  scrollTo(0, 0);
 }
 
 async function submit(event: Event): Promise<void> {

@@ -17,6 +17,9 @@ export function make<Tag extends keyof HTMLElementTagNameMap>(
   return made;
 }
 
+/** For news at the end of a page, which on a low screen would lie below its edge, or under its footer. */
+export const reveal = (news: Element): void => news.scrollIntoView({ block: 'center', behavior: 'smooth' });
+
 /** A text of the string tables as content, with its slots filled. */
 export const markup = (text: string, ...values: Value[]): DocumentFragment =>
   make('template', { innerHTML: fillMarkup(text, ...values) }).content;

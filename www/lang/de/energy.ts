@@ -20,4 +20,5 @@ export const energy = {
   ExportNextEmail: english.ExportNextEmail,
   ExportNextEmailDay: english.ExportNextEmailDay,
   ExportNextEmailDays: english.ExportNextEmailDays,
+  PowerStandby: 'Standby',
 };

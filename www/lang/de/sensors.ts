@@ -10,4 +10,7 @@ export const sensors = {
   autoswitch_cancel: 'Jetzt nicht',
 
   salesForceError: 'Ihre Meldung hat uns nicht erreicht. Bitte versuchen Sie es erneut.',
+  Tamaru_Door_Untried: 'Öffnen oder schließen Sie, um den Sensor zu testen.',
+  Tamaru_Door_Open: 'Offen',
+  Tamaru_Door_Closed: 'Geschlossen',
 };

@@ -10,4 +10,7 @@ export const sensors = {
   autoswitch_cancel: 'Ahora no',
 
   salesForceError: 'No hemos recibido su informe. Inténtelo de nuevo.',
+  Tamaru_Door_Untried: 'Abra o cierre para probar el sensor.',
+  Tamaru_Door_Open: 'Abierta',
+  Tamaru_Door_Closed: 'Cerrada',
 };

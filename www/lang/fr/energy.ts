@@ -23,4 +23,5 @@ export const energy = {
   ExportNextEmail: english.ExportNextEmail,
   ExportNextEmailDay: english.ExportNextEmailDay,
   ExportNextEmailDays: english.ExportNextEmailDays,
+  PowerStandby: 'Veille',
 };

@@ -11,4 +11,7 @@ export const sensors = {
   autoswitch_cancel: 'Pas maintenant',
 
   salesForceError: 'Votre signalement ne nous est pas parvenu. Veuillez réessayer.',
+  Tamaru_Door_Untried: 'Ouvrez ou fermez pour tester le capteur.',
+  Tamaru_Door_Open: 'Ouverte',
+  Tamaru_Door_Closed: 'Fermée',
 };

@@ -45,4 +45,5 @@ export const energy = {
   ExportNextEmailDay: '%@ giorno',
   ExportNextEmailDays: '%@ giorni',
   ExportNextEmailWillArrive: "La tua prossima e-mail dell'esportazione arriverà in ",
+  PowerStandby: 'Standby',
 };

@@ -42,4 +42,5 @@ export const energy = {
   ExportNextEmail: english.ExportNextEmail,
   ExportNextEmailDay: english.ExportNextEmailDay,
   ExportNextEmailDays: english.ExportNextEmailDays,
+  PowerStandby: 'スタンバイ',
 };

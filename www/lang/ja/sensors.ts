@@ -11,4 +11,7 @@ export const sensors = {
   autoswitch_cancel: '今はしない',
 
   salesForceError: '報告を送信できませんでした。もう一度お試しください。',
+  Tamaru_Door_Untried: '開け閉めしてセンサーを試してください。',
+  Tamaru_Door_Open: '開いています',
+  Tamaru_Door_Closed: '閉まっています',
 };

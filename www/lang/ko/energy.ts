@@ -39,4 +39,5 @@ export const energy = {
   ExportNextEmail: english.ExportNextEmail,
   ExportNextEmailDay: english.ExportNextEmailDay,
   ExportNextEmailDays: english.ExportNextEmailDays,
+  PowerStandby: '대기',
 };

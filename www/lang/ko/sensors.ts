@@ -10,4 +10,7 @@ export const sensors = {
   autoswitch_cancel: '지금 안 함',
 
   salesForceError: '신고 내용이 전송되지 않았습니다. 다시 시도하십시오.',
+  Tamaru_Door_Untried: '열거나 닫아서 센서를 테스트하세요.',
+  Tamaru_Door_Open: '열림',
+  Tamaru_Door_Closed: '닫힘',
 };

@@ -41,4 +41,5 @@ export const energy = {
   ScheduledExportInterval_ExportTimingInfoPartOne: 'Ваше экспорт. email будет получено в',
   ScheduledExportInterval_ExportTimingInfoPartLabelDays: 'дней',
   ScheduledExportInterval_ExportTimingInfoLabelDay: 'день',
+  PowerStandby: 'Ожидание',
 };

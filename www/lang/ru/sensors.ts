@@ -10,4 +10,7 @@ export const sensors = {
   autoswitch_cancel: 'Не сейчас',
 
   salesForceError: 'Ваше сообщение до нас не дошло. Повторите попытку.',
+  Tamaru_Door_Untried: 'Откройте или закройте, чтобы проверить датчик.',
+  Tamaru_Door_Open: 'Открыто',
+  Tamaru_Door_Closed: 'Закрыто',
 };

@@ -42,4 +42,5 @@ export const energy = {
   ExportNextEmailDay: '%@天',
   ExportNextEmailDays: '%@天',
   ExportNextEmailWillArrive: '您下一次导出电子邮件送达时间为',
+  PowerStandby: '待机',
 };

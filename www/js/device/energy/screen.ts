@@ -6,7 +6,7 @@ import { filePath } from '../../common/pages.ts';
 import { session } from '../../common/storage.ts';
 import { page } from '../../dalu.ts';
 import * as daluUtil from '../../dalu_util.ts';
-import { type Content, element, iconButton, make, markup } from '../../page/element.ts';
+import { button, type Content, element, iconButton, make, markup, reveal } from '../../page/element.ts';
 import { type Frame, startPage, stay } from '../../page/frame.ts';
 import { tellPerson } from '../../page/popup.ts';
 import { card, choiceRow } from '../../page/rows.ts';
@@ -44,19 +44,19 @@ export async function reachSwitch(work: () => Promise<unknown>): Promise<void> {
     document.getElementById('unreached')?.remove();
   } catch (error) {
     daluUtil.reportError(error);
-    if (!document.getElementById('unreached')) element('content').append(unreached(() => reachSwitch(work)));
+    if (document.getElementById('unreached')) return;
+    reveal(element('content').appendChild(unreached(() => reachSwitch(work))));
   }
 }
 
 function unreached(tryAgain: () => Promise<unknown>): HTMLElement {
-  const button = make('button', { type: 'button', className: 'button' }, markup(items.TryAgain));
-  button.onclick = async () => {
-    button.disabled = true;
+  const again = button(items.TryAgain, async () => {
+    again.disabled = true;
     await tryAgain();
-    button.disabled = false;
-  };
+    again.disabled = false;
+  });
   const words = make('p', { className: 'problem', role: 'alert' }, markup(items.checkDaluLinkNew));
-  return make('div', { id: 'unreached', className: 'card prose' }, words, button);
+  return make('div', { id: 'unreached', className: 'card prose' }, words, again);
 }
 
 export const tell = (text: string) => tellPerson({ text, buttons: { ok: items.AlertOK } });
