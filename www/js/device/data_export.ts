@@ -94,7 +94,7 @@ const askCloud = async (order?: Schedule) =>
 
 async function getInfo(): Promise<Schedule> {
   const info = page.isRemoteEnabled
-    ? readExportInfo(await busy(askCloud))
+    ? readExportInfo(await daluUtil.withProgress(askCloud()))
     : await askAtHome<ExportInfo>(actions.GET_DATA_EXPORT_INFO);
   session.DATA_EXPORT_LAST_EMAIL.set(info.LastDataExportTS ?? '');
   const mode = isScheduled(info.DataExportType) ? String(info.DataExportType) : OFF;

@@ -7,7 +7,7 @@ import { followSensors } from '../common/sensor_events.ts';
 import { session } from '../common/storage.ts';
 import { setMarkup } from '../common/text.ts';
 import * as daluUtil from '../dalu_util.ts';
-import { button, element, icon, make, markup } from '../page/element.ts';
+import { button, element, icon, make, markup, picture } from '../page/element.ts';
 import { nameField } from '../setup/name_field.ts';
 import { startSetupScreen } from '../setup/screen.ts';
 import { busy } from '../util/hold.ts';
@@ -71,9 +71,8 @@ function submit(event: Event): void {
   else busy(rename).then(leave, tellFailure(items.settingFriendlynameFailed));
 }
 
-const tick = make('div', { className: 'picture' }, icon('check'));
 element('added').append(
-  make('div', { className: 'done' }, tick, make('h2', {}, markup(items.Successful_Title))),
+  make('div', { className: 'done' }, picture('check'), make('h2', {}, markup(items.Successful_Title))),
   ...entries.map(({ device, field }) => card(device, field.parts)),
   make('div', { className: 'actions' }, make('button', { className: 'button primary' }, markup(items.Done))),
 );

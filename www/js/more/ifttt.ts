@@ -8,7 +8,7 @@ import { filePath } from '../common/pages.ts';
 import { parseXml } from '../common/xml.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { closeBrowser, iabInit } from '../page/browser.ts';
-import { button, element, icon, make, markup } from '../page/element.ts';
+import { button, element, make, markup, picture } from '../page/element.ts';
 import { startPage, stay } from '../page/frame.ts';
 import { card, siteRow } from '../page/rows.ts';
 import { readRemoteAccess, requireRemoteAccess } from './remote_state.ts';
@@ -32,10 +32,14 @@ function show(...content: (Node | undefined)[]): void {
 }
 
 function invite(news?: Node): void {
-  const picture = make('div', { className: 'picture' }, icon('house'));
   show(
     news,
-    make('div', { className: 'prose invitation' }, picture, make('p', {}, markup(items.IFTTTDescription))),
+    make(
+      'div',
+      { className: 'prose invitation' },
+      picture('house'),
+      make('p', {}, markup(items.IFTTTDescription)),
+    ),
     button(items.GenerateIFTTTPIN, generate, 'primary'),
   );
 }

@@ -4,10 +4,10 @@ import { filePath } from '../common/pages.ts';
 
 /** The same for all, once the device has power. */
 export const wifiSteps = [
-  { picture: 'phone', text: items.SetupInstructions_2_OpenSettings },
-  { picture: 'wifi', text: items.SetupInstructions_3_TapWiFi },
-  { picture: 'check', text: items.SetupInstructions_4_SelectDaluNetwork },
-  { picture: 'devices', text: items.SetupInstructions_5_OpenDaluApp },
+  { icon: 'phone', text: items.SetupInstructions_2_OpenSettings },
+  { icon: 'wifi', text: items.SetupInstructions_3_TapWiFi },
+  { icon: 'check', text: items.SetupInstructions_4_SelectDaluNetwork },
+  { icon: 'devices', text: items.SetupInstructions_5_OpenDaluApp },
 ];
 
 export interface Instructions {

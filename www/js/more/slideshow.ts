@@ -4,7 +4,7 @@ import { followSlides } from '../../components/slides.ts';
 import { items } from '../../lang/lang.ts';
 import { filePath } from '../common/pages.ts';
 import * as daluUtil from '../dalu_util.ts';
-import { button, element, icon, make, markup } from '../page/element.ts';
+import { button, element, make, markup, picture } from '../page/element.ts';
 import { startPage } from '../page/frame.ts';
 import { wifiSteps } from './setup_steps.ts';
 
@@ -16,14 +16,14 @@ declare global {
 
 const TIME_A_SLIDE = 3000;
 
-const slide = ({ picture, text }: { picture: string; text: string }) =>
-  make('section', {}, make('div', { className: 'picture' }, icon(picture)), make('h2', {}, markup(text)));
+const slide = ({ icon, text }: { icon: string; text: string }) =>
+  make('section', {}, picture(icon), make('h2', {}, markup(text)));
 
-export function startSlideshow(title: string, picture: string): void {
+export function startSlideshow(title: string, icon: string): void {
   window.pageRef = 'internalPage';
   const slides = element('slides');
   const dots = make('ol', { id: 'dots' });
-  slides.append(...[{ picture, text: items.SetupInstructions_1_PlugMeIn }, ...wifiSteps].map(slide));
+  slides.append(...[{ icon, text: items.SetupInstructions_1_PlugMeIn }, ...wifiSteps].map(slide));
   const move = followSlides(slides, dots);
 
   let timer: ReturnType<typeof setInterval> | undefined;

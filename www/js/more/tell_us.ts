@@ -5,7 +5,7 @@ import { plugins } from '../common/constants/services.ts';
 import { filePath } from '../common/pages.ts';
 import { plainText } from '../common/text.ts';
 import * as daluUtil from '../dalu_util.ts';
-import { button, element, icon, make, markup } from '../page/element.ts';
+import { button, element, make, markup, picture } from '../page/element.ts';
 import { startPage, stay } from '../page/frame.ts';
 import { tellPerson } from '../page/popup.ts';
 import { card, linkRow, siteRow } from '../page/rows.ts';
@@ -52,7 +52,7 @@ function thank({ problem, product }: Report): void {
     make(
       'div',
       { className: 'prose invitation', role: 'status' },
-      make('div', { className: 'picture' }, icon('check')),
+      picture('check'),
       make('h2', {}, markup(items.ReportaProblem_Thankyou_Heading)),
       make('p', {}, markup(items.ReportaProblem_Thankyou_Acknowledgement)),
       make('p', {}, daluUtil.templator.fitIn(suggestion, [problem, product])),

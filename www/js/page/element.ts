@@ -26,6 +26,10 @@ export const markup = (text: string, ...values: Value[]): DocumentFragment =>
 
 export const icon = (name: string): HTMLElement => make('i', { className: `icon icon-${name}` });
 
+/** An icon, large and on a coloured ground. */
+export const picture = (name: string, kind: 'warning' | '' = ''): HTMLElement =>
+  make('div', { className: `picture ${kind}` }, icon(name));
+
 /** `label` is a text of the tables. */
 export const button = (label: string, onTap: () => void, kind: 'primary' | 'danger' | '' = '') =>
   make('button', { type: 'button', className: `button ${kind}`, onclick: () => onTap() }, markup(label));

@@ -5,7 +5,7 @@ import { makeFrame } from '../common/frames.ts';
 import { session } from '../common/storage.ts';
 import { plainText } from '../common/text.ts';
 import * as daluUtil from '../dalu_util.ts';
-import { icon, make, markup } from './element.ts';
+import { make, markup, picture } from './element.ts';
 
 /** Without remote access the devices are out of reach, but not the web. */
 export const isOffline = (): boolean =>
@@ -16,7 +16,7 @@ const failure = (title: string, text?: string) =>
   make(
     'div',
     { className: 'notice' },
-    make('div', { className: 'picture warning' }, icon('no-wifi')),
+    picture('no-wifi', 'warning'),
     make('h2', {}, markup(title)),
     text && make('p', {}, markup(text)),
   );

@@ -7,6 +7,7 @@ import { isLeaving } from '../common/pages.ts';
 import { setup } from '../common/storage.ts';
 import { plainText } from '../common/text.ts';
 import { button, element, make } from '../page/element.ts';
+import { busy } from '../util/hold.ts';
 import { nameField } from './name_field.ts';
 import { choosePicture, showPicture } from './picture.ts';
 import { finishDetails, withDevice } from './screen.ts';
@@ -35,10 +36,11 @@ async function giveDetails(name: string): Promise<void> {
 export function startDetails(giveMore?: () => Promise<void>): void {
   const form = element('details');
   const { parts, name, check, focus } = nameField(setup.friendlyName.get() ?? '');
+  const give = () => giveDetails(name()).then(giveMore);
   form.firstElementChild!.after(portrait(), ...parts);
   form.addEventListener('submit', event => {
     event.preventDefault();
     if (!check()) focus();
-    else if (!isLeaving()) withDevice(() => giveDetails(name()).then(giveMore).then(finishDetails));
+    else if (!isLeaving()) withDevice(() => busy(give).then(finishDetails));
   });
 }

@@ -10,7 +10,6 @@ import * as daluUtil from '../dalu_util.ts';
 import { element } from '../page/element.ts';
 import { type Frame, startPage } from '../page/frame.ts';
 import { tellPerson } from '../page/popup.ts';
-import { busy } from '../util/hold.ts';
 
 /** People look their password up in another app. What they typed stays while the phone is on the same network. */
 async function stayOrStartOver(): Promise<void> {
@@ -36,7 +35,7 @@ export function startSetupScreen(frame: Frame = {}): void {
 /** Runs what needs the device. When that can't be reached, starting over goes on where the setup stopped. */
 export async function withDevice(work: () => Promise<void>): Promise<void> {
   try {
-    await busy(work);
+    await work();
   } catch (error) {
     daluUtil.reportError(error);
     await tellPerson({

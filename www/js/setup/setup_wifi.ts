@@ -52,7 +52,7 @@ function show(): void {
 }
 
 async function refresh(): Promise<void> {
-  setup.AP_LIST.set(await scanNetworks());
+  setup.AP_LIST.set(await daluUtil.withProgress(scanNetworks()));
   show();
 }
 

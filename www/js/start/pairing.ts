@@ -7,7 +7,6 @@ import { bridgeActions, setupActions, setupKinds } from '../common/constants/set
 import { timeout } from '../common/constants/timeout.ts';
 import { pause } from '../common/pause.ts';
 import { local, setup } from '../common/storage.ts';
-import { setMarkup } from '../common/text.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { element } from '../page/element.ts';
 import { askPerson } from '../page/popup.ts';
@@ -77,8 +76,6 @@ async function isWanted(): Promise<boolean> {
   if (!other?.trim() || other.trim() === setup.deviceSSID.get()) return true;
   stopWorking();
   await pause(600);
-  setMarkup(element('multiple_bridge_header'), items.AnotherDaluLink_heading);
-  setMarkup(element('multiple_bridge_body'), items.AnotherDaluLink_description);
   return (await askPerson('multiple_bridge_popup')) === 'new';
 }
 

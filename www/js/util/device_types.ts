@@ -2,7 +2,6 @@
 
 import { textOf } from '../../lang/lang.ts';
 import { daluHeater, ownTypes, partnerTypes } from '../common/constants/device_types.ts';
-
 import { plainText } from '../common/text.ts';
 
 const types = [...ownTypes, ...partnerTypes];
