@@ -28,7 +28,10 @@ export function localise(root: ParentNode = document): void {
     element.ariaLabel = plainText(textOf(element.getAttribute('_label')!) ?? '');
 }
 
-const circles = Array.from({ length: 8 }, (_, i) => `<div class="f_circleG" id="frotateG_0${i + 1}"></div>`);
+const circles = Array.from(
+  { length: 8 },
+  (_, i) => `<div class="f_circleG" id="frotateG_0${i + 1}" style="--at: ${i}"></div>`,
+);
 const spinner = `<div id="floatingCirclesG">${circles.join('')}</div>`;
 
 /** Fills the elements with a spinner, or empties them. */

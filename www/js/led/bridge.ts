@@ -26,5 +26,5 @@ export const isSensor = ({ modelCode }: BridgeDevice): boolean => Boolean(sensor
 /** For the `catch` of what the bridge was asked to do. */
 export const tellFailure = (text: string) => (error: unknown) => {
   reportError(error);
-  return tellPerson({ text, buttons: { ok: items.OK } });
+  return tellPerson({ text, buttons: { ok: items.AlertOK } });
 };

@@ -53,8 +53,9 @@ async function collect(): Promise<void> {
 
 async function search(): Promise<void> {
   show(true);
-  await collect().catch(tellFailure(items.OpenNetworkFail));
-  show(false);
+  await collect()
+    .finally(() => show(false))
+    .catch(tellFailure(items.OpenNetworkFail));
 }
 
 /** Left open, the bridge would go on letting in whatever comes near. */

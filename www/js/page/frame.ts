@@ -43,7 +43,7 @@ function tabBar(current: keyof typeof tabs): HTMLElement {
 }
 
 function makeHub(header: Element): void {
-  const warning = iconButton('warning', items.networkError);
+  const warning = iconButton('no-wifi', items.networkError);
   warning.classList.add('reachabilityIcon');
   warning.hidden = true;
   header.append(warning);

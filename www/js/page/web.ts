@@ -25,9 +25,10 @@ const noNetwork = () => failure(items.NoNetwork_Title, items.radiosOffMode);
 
 export function showSite(holder: HTMLElement, id: string, address: string, title: string): void {
   try {
-    holder.replaceChildren(
-      isOffline() ? noNetwork() : Object.assign(makeFrame(address), { id, title: plainText(title) }),
-    );
+    const spinner = make('div', { className: 'spinner' });
+    const site = { id, title: plainText(title), onload: () => spinner.remove() };
+    if (isOffline()) holder.replaceChildren(noNetwork());
+    else holder.replaceChildren(Object.assign(makeFrame(address), site), spinner);
   } catch (error) {
     daluUtil.reportError(error);
     holder.replaceChildren(failure(items.networkError));
