@@ -74,7 +74,11 @@ function submit(event: Event): void {
 element('added').append(
   make('div', { className: 'done' }, picture('check'), make('h2', {}, markup(items.Successful_Title))),
   ...entries.map(({ device, field }) => card(device, field.parts)),
-  make('div', { className: 'actions' }, make('button', { className: 'button primary' }, markup(items.Done))),
+  make(
+    'div',
+    { className: 'actions' },
+    make('button', { type: 'submit', className: 'button primary' }, markup(items.Done)),
+  ),
 );
 element('added').addEventListener('submit', submit);
 
