@@ -51,7 +51,15 @@ export default defineConfig({
     outDir: '../dist',
     emptyOutDir: true,
     target: 'es2022',
-    rollupOptions: { input: findPages('www'), treeshake, output: { codeSplitting: chunks } },
+    // One more file for every page, and only for browsers that can't run the app anyway.
+    modulePreload: { polyfill: false },
+    rollupOptions: {
+      input: findPages('www'),
+      treeshake,
+      // The list's page has widgets at hand that other pages load when they need them.
+      checks: { ineffectiveDynamicImport: false },
+      output: { codeSplitting: chunks },
+    },
   },
   test: {
     // A busy machine's browser takes its time to start. A project's own setting for this isn't read.

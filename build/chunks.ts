@@ -3,18 +3,20 @@
  *
  * The rest stays apart and comes when it is needed, such as the widget of a kind of device.
  */
-const frame = 'devices|footer1|header1|reachable|router';
+/** The widgets that `js/page/list_page.ts` has at hand. */
+const atHand = 'devices|footer1|header1|reachable|router|bridge|socket|lightswitch|sensor';
+const appliances = 'mixins/(appliance|humidifier)/|extensions/ui/timers/';
 /**
  * Of the widget app, what the device list can start without. A group takes along what its modules import, so with
  * `resetRules` in it every rule page would need the whole widget app.
  */
-const apart =
-  'test/|mixins/appliance/|features/(app/native_start|database/|dataInterface/(?!load))|libs/resetRules';
+const apart = `test/|${appliances}|features/(app/(native_start|texts/)|database/|dataInterface/(?!load))|libs/resetRules`;
 const libraries = 'backbone|eventemitter2|handlebars|i18next|idb-keyval|jquery|underscore';
 
 export const chunks = {
   groups: [
-    { name: 'common', test: /\/www\/js\/common\/|wheel_picker\/open|vite\/preload-helper/ },
+    // With the styles of all pages, which thereby stand before those of any one.
+    { name: 'common', test: /\/www\/(js\/common\/|css\/dalu\.css)|wheel_picker\/open|vite\/preload-helper/ },
     // Or it would become part of the widget app, and come to the rule pages with all of that.
     { name: 'wheel_picker', test: /\/www\/components\/wheel_picker/ },
     // The other languages refer to its topics, which would else each be a file.
@@ -22,9 +24,12 @@ export const chunks = {
     {
       name: 'widget_app',
       test: new RegExp(
-        `/www/js/app/(?!${apart})|/www/widgets/dalu_(${frame})/(?!locales/)|/node_modules/(${libraries})/`,
+        `/www/js/app/(?!${apart})|/www/widgets/dalu_(${atHand})/(?!locales/)|/node_modules/(${libraries})/`,
       ),
     },
+    { name: 'appliances', test: new RegExp(`/www/js/app/(${appliances})`) },
+    { name: 'lit', test: /\/node_modules\/@?lit/ },
+    { name: 'light_wheels', test: /\/www\/components\/(color_picker|temperature_picker|light_wheel)/ },
   ],
 };
 

@@ -293,7 +293,7 @@ export const local = {
   deviceOrder: json<Record<string, number>>(localArea, 'deviceOrder', recordOf(isNumber)),
   /** "false" once the grouping tutorial has been offered. */
   firstTimeLaunch: text<Flag>(localArea, 'firstTimeLaunch'),
-  /** The widgets that the device list last needed. They are loaded before it asks for them. */
+  /** The widgets that the device list last began with. They are loaded before it asks for them. */
   listedWidgets: json<string[]>(localArea, 'listedWidgets', listOf(isText)),
   /** What the page app's own list has shown, by UDN: enough to show it again as not detected. */
   listedDevices: json<Record<string, DeviceRecord>>(localArea, 'listedDevices', recordOf(isDevice)),

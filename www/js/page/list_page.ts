@@ -3,11 +3,16 @@ import { chooseLanguage } from '../app/extensions/i18n.ts';
 import { start } from '../app/features/app/dalu.ts';
 import { appWidgets } from '../app/features/app/widgets.ts';
 import { demoDevices } from '../app/features/demoDevices/noop.ts';
+import type { WidgetDefinition } from '../app/imra/ext/widgets.ts';
 import { askForDevices } from '../app/libs/bridgePlugins/firstDevices.ts';
 import { local } from '../common/storage.ts';
 import { plainText } from '../common/text.ts';
 
-const frame = ['dalu_router', 'dalu_header1', 'dalu_menu1', 'dalu_reachable', 'dalu_devices', 'dalu_footer1'];
+/** The frame, and widgets that are smaller than the cost of a request. They come with the page. */
+const atHand = import.meta.glob<{ default: WidgetDefinition }>(
+  '../../widgets/dalu_{devices,footer1,header1,reachable,router,bridge,socket,lightswitch,sensor}/main.ts',
+  { eager: true },
+);
 
 /** Loads now, and has the result at hand when it is asked for. A failed try doesn't count. */
 function ahead<Result>(load: () => Promise<Result>): () => Promise<Result> {
@@ -18,19 +23,19 @@ function ahead<Result>(load: () => Promise<Result>): () => Promise<Result> {
   return () => loading ?? load();
 }
 
-/**
- * Loads together what the list is going to ask for step by step: its frame, and the devices' widgets as of the last
- * time.
- */
+/** Loads together what the list is going to ask for step by step: texts, and the widgets that it last began with. */
 function preload(): void {
-  const language = chooseLanguage(local.DEVICE_LANG.get());
-  for (const name of [...frame, ...(local.listedWidgets.get() ?? [])]) {
-    const widget = appWidgets.get(name);
-    if (!widget) continue;
-    const texts = widget.locales[language];
-    widget.main = ahead(widget.main);
-    if (texts) widget.locales[language] = ahead(texts);
+  for (const [path, module] of Object.entries(atHand)) {
+    const widget = appWidgets.get(path.split('/').at(-2)!);
+    if (widget) widget.main = async () => module;
   }
+  for (const name of local.listedWidgets.get() ?? []) {
+    const widget = appWidgets.get(name);
+    if (widget) widget.main = ahead(widget.main);
+  }
+  // Those of all widgets come with it. Whoever needs them hears of a failure.
+  const texts = appWidgets.get('dalu_devices')?.locales[chooseLanguage(local.DEVICE_LANG.get())];
+  texts?.().catch(() => {});
 }
 
 export function openList(): Promise<unknown> {

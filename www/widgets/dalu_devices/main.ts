@@ -135,8 +135,7 @@ export default class Devices extends PlainView {
   /** What others want to know of the list as a whole. */
   private summarise(): void {
     const { sandboxes, widgets } = this.sandbox;
-    const names = Object.values(widgets).map(({ information }) => String(information['widgetToLoad']));
-    local.listedWidgets.set([...new Set(names)]);
+    local.listedWidgets.set(this.list.firstWidgets);
     session.HEATER_EXISTS.set(`${Object.keys(widgets).some(isHeater)}`);
     if (this.areTabsShown === undefined) return;
     // Partner appliances know nothing of the rules behind the tabs.

@@ -10,8 +10,10 @@ import { Bridges } from './bridges.ts';
 import { Entries } from './entries.ts';
 import { Newcomers } from './newcomers.ts';
 import { ListOrder } from './order.ts';
+import { SCREENFUL } from './turns.ts';
 
 const GROUP_WIDGET = 'dalu_group';
+const MEMBER_WIDGET = 'dalu_lighting';
 
 /** A group that has left the list has still to tell its editor, which has to slide away. */
 const GROUP_GRACE = 1_000;
@@ -125,6 +127,15 @@ export class DeviceList {
       .sort(([one], [other]) => this.order.placeOf(one) - this.order.placeOf(other));
   }
 
+  /** The widgets that the top of the list is made of. */
+  get firstWidgets(): string[] {
+    const names = this.tiles.slice(0, SCREENFUL).flatMap(([key]) => {
+      const record = this.sandbox.widgets[key];
+      return record ? String(record.information['widgetToLoad']) : [GROUP_WIDGET, MEMBER_WIDGET];
+    });
+    return [...new Set(names)];
+  }
+
   /** A person has dragged a tile to the place of another. */
   move(key: string, to: string): void {
     this.order.move(key, to);
@@ -216,7 +227,7 @@ export class DeviceList {
       this.order.add(groupID, properties['groupOrder'] as number | undefined);
       this.addTile(groupID, GROUP_WIDGET, group);
     }
-    information['widgetToLoad'] = 'dalu_lighting';
+    information['widgetToLoad'] = MEMBER_WIDGET;
     this.entries.place(record, groupID);
     this.entries.withSandbox(groupID, group => {
       if (this.entries.placeOf(information.udn) === groupID) group.emit('add', record);
@@ -238,8 +249,8 @@ export class DeviceList {
   }
 
   private addTile(key: string, widget: string, record: DeviceRecord): Promise<Sandbox | undefined> {
-    const element = $('<li class="isApp">')
-      .attr({ 'data-udn': key, 'data-type': widget })
+    const element = $('<li>')
+      .attr({ class: 'isApp', 'data-udn': key, 'data-type': widget })
       .toggleClass('isGroup', widget === GROUP_WIDGET);
     return this.entries.add(key, element.get(0)!, widget, record);
   }

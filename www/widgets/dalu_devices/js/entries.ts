@@ -71,7 +71,7 @@ export class Entries {
     this.elements.set(key, element);
     this.tell();
     const isListed = () => this.elements.get(key) === element;
-    const loaded = this.turns.take(async () => {
+    const loaded = this.turns.take(element, async () => {
       await this.ready;
       if (!isListed()) return undefined;
       element.setAttribute('data-imra-widget', widget);

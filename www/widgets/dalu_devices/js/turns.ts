@@ -1,10 +1,12 @@
 import { pause } from '../../../js/common/pause.ts';
 
-type Work = () => Promise<unknown>;
+interface Waiting {
+  element: Element;
+  work(): Promise<unknown>;
+}
 
-/** About as many tiles as a screen shows, and as many as then come without being felt. */
-const FIRST = 12;
-const NEXT = 40;
+/** About as many tiles as a screen shows. */
+export const SCREENFUL = 12;
 
 /** Resolves when the browser has drawn what there is. On a page that nobody sees it doesn't draw. */
 const nextPicture = (): Promise<unknown> =>
@@ -13,14 +15,22 @@ const nextPicture = (): Promise<unknown> =>
     if (document.hidden) setTimeout(resolve);
   });
 
-/** Does long work a little at a time, so that the browser can draw and take taps in between. */
+function isInSight({ element }: Waiting): boolean {
+  const { top, bottom } = element.getBoundingClientRect();
+  return bottom > 0 && top < innerHeight;
+}
+
+/**
+ * Fills the places of a long list a screenful at a time, so that the browser can draw and take taps in between.
+ * Those that a person is looking at come first, and the others in the order in which they were asked for.
+ */
 export class Turns {
-  private readonly waiting: Work[] = [];
+  private readonly waiting = new Set<Waiting>();
   private isAtWork = false;
 
-  take<Result>(work: () => Promise<Result>): Promise<Result> {
+  take<Result>(element: Element, work: () => Promise<Result>): Promise<Result> {
     return new Promise((resolve, reject) => {
-      this.waiting.push(() => work().then(resolve, reject));
+      this.waiting.add({ element, work: () => work().then(resolve, reject) });
       if (!this.isAtWork) this.begin();
     });
   }
@@ -29,11 +39,19 @@ export class Turns {
     this.isAtWork = true;
     // What comes in the same go is done in the same go.
     await null;
-    for (let count = FIRST; this.waiting.length; count = NEXT) {
-      await Promise.all(this.waiting.splice(0, count).map(work => work()));
-      // The first tiles are to be seen at once. After that it is enough that taps get through.
-      if (this.waiting.length) await (count === FIRST ? nextPicture() : pause(0));
+    // To ask what is in sight would make the browser lay the list out twice before its first picture.
+    await this.work([...this.waiting], true);
+    while (this.waiting.size) {
+      const inSight = [...this.waiting].filter(isInSight);
+      await this.work(inSight.length ? inSight : [...this.waiting], inSight.length > 0);
     }
     this.isAtWork = false;
+  }
+
+  private async work(next: Waiting[], isSeen: boolean): Promise<void> {
+    const turn = next.slice(0, SCREENFUL);
+    for (const waiting of turn) this.waiting.delete(waiting);
+    await Promise.all(turn.map(({ work }) => work()));
+    if (this.waiting.size) await (isSeen ? nextPicture() : pause(0));
   }
 }

@@ -150,7 +150,9 @@ export class TileAndDrawerView extends PlainView {
     if (drawerView) {
       drawerView.parentView = this;
       drawerView.$el.addClass(['isSmartFramework', this.name]);
-      this.$drawerParentView = $('<div class="smart-drawer-parent" hidden>').append(drawerView.$el);
+      this.$drawerParentView = $('<div>')
+        .attr({ class: 'smart-drawer-parent', hidden: '' })
+        .append(drawerView.$el);
       tileView!.$el.after(this.$drawerParentView);
     }
     sandbox.emit('rendered');
