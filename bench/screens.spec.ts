@@ -6,6 +6,7 @@ import { compare, type Figures, freeze } from './compare.ts';
 declare global {
   interface Window {
     moments: Promise<Figures>;
+    jump: Promise<Figures>;
   }
 }
 
@@ -53,7 +54,7 @@ async function openCrowdedList(page: Page, home: Levers): Promise<void> {
   await home.patch({ latency: 0, bursts: false });
   await page.addInitScript(noteWhenThere, {
     selector: '.row-tile',
-    counts: { '200 devices, first screenful': 10, '200 devices, all': 200 },
+    counts: { '200 devices, first screenful': 10, '200 devices, every widget runs': 200 },
   });
   await page.goto('/devices.html');
   await moments(page);
@@ -63,6 +64,34 @@ test('200 devices of all kinds, until the list answers taps', async ({ page, hom
   await openCrowdedList(page, home);
   const frozen = await freeze(page);
   await compare(page, { path: 'devices.html', frozen, loads: 9, measure: () => moments(page) });
+});
+
+/**
+ * Runs in the page. A far tile needs only its place, so the list is all there when it has 200 places, and whoever
+ * jumps to its end as soon as it shows finds tiles there.
+ */
+function jumpToTheEnd(): void {
+  const drawn = async (isThere: () => boolean) => {
+    do await new Promise(requestAnimationFrame);
+    while (!isThere());
+    await new Promise(resolve => setTimeout(resolve));
+  };
+  const places = () => [...document.querySelectorAll('#dalu_devices > li')];
+  const areTiles = (items: Element[]) => items.every(item => item.querySelector('.row-tile'));
+  window.jump = (async () => {
+    await drawn(() => places().length >= 200 && areTiles(places().slice(0, 10)));
+    places().at(-1)!.scrollIntoView();
+    await drawn(() => areTiles(places().slice(-10)));
+    return { '200 devices, all there (jump to the end)': performance.now() };
+  })();
+}
+
+test('200 devices of all kinds, until the far end of the list can be used', async ({ page, home }) => {
+  await openCrowdedList(page, home);
+  const frozen = await freeze(page);
+  await page.addInitScript(jumpToTheEnd);
+  const measure = () => page.evaluate(() => window.jump);
+  await compare(page, { path: 'devices.html', frozen, loads: 9, measure });
 });
 
 test('200 rules, until their list is there', async ({ page, home }) => {

@@ -290,6 +290,24 @@ test('the rules get to know the devices, also when the shell has no word on ther
   expect(devices[udn]).toMatchObject({ friendlyName: 'Kitchen fan', information: { udn } });
 });
 
+test('the rules get to know all devices of a long list that is still starting', async ({ page, home }) => {
+  await home.reset('crowded');
+  await page.addInitScript(() => {
+    const observer = new MutationObserver(() => {
+      const tab = document.querySelector<HTMLElement>('.block-b');
+      if (!tab || !document.querySelector('.row-tile')) return;
+      observer.disconnect();
+      tab.click();
+    });
+    observer.observe(document, { childList: true, subtree: true });
+  });
+  await home.patch({ bursts: false });
+  await page.goto('/devices.html', { waitUntil: 'commit' });
+  await arrive(page, /temp_rule/);
+  const devices = await page.evaluate(() => JSON.parse(sessionStorage.SFW_DEVICE_LIST));
+  expect(JSON.stringify(devices).match(/"friendlyName":"Device \d+"/g)).toHaveLength(200);
+});
+
 /** Resolves when the app has heard of the new address. */
 const go = (page: Page, address: string) =>
   page.evaluate(

@@ -51,7 +51,10 @@ export default class Footer extends PlainView {
 
   /** The rules pages are another app's, which gets to know the devices through the session. */
   private async showRulesView(): Promise<void> {
-    const devices = Object.entries(this.sandbox._parent?.sandboxes ?? {}).flatMap(([key, entry]) =>
+    const list = this.sandbox._parent;
+    // The far end of a long list may still be starting.
+    await Promise.all(Object.values(list?.sandboxes ?? {}).map(({ loaded }) => loaded));
+    const devices = Object.entries(list?.sandboxes ?? {}).flatMap(([key, entry]) =>
       entry.ref && entry.properties
         ? [[key, { ...entry.properties, information: entry.information ?? {} }]]
         : [],

@@ -29,13 +29,15 @@ const appTexts = {
 };
 const languageOf = (path: string): string => path.replace(/.*\/(.+)\.json/, '$1');
 
+/** "de" of "de-DE". Given a region too, the library would check that name anew for every text. */
+const spoken = (language: string): string => language.slice(0, 2).toLowerCase();
+
 /** The phone's locale is a name like "de_AT". Any German is better than English for someone who reads German. */
 export function chooseLanguage(locale: string | null): string {
-  const spoken = locale?.slice(0, 2).toLowerCase();
   return (
     Object.keys(appTexts)
       .map(languageOf)
-      .find(language => language.startsWith(`${spoken}-`)) ?? FALLBACK
+      .find(language => spoken(language) === spoken(locale ?? '')) ?? FALLBACK
   );
 }
 
@@ -59,8 +61,8 @@ export class I18n {
   /** `lng` is the language's code, as in the names of the translation files. */
   constructor(readonly lng: string) {
     this.service.init({
-      lng,
-      fallbackLng: FALLBACK,
+      lng: spoken(lng),
+      fallbackLng: spoken(FALLBACK),
       defaultNS: 'translation',
       resources: {},
       showSupportNotice: false,
@@ -77,7 +79,7 @@ export class I18n {
       [...languages].map(async language => {
         try {
           const texts = await locales[language]?.();
-          if (texts) this.service.addResourceBundle(language, namespace, withPlurals(texts));
+          if (texts) this.service.addResourceBundle(spoken(language), namespace, withPlurals(texts));
           this.plain.clear();
         } catch (error) {
           console.error(`i18n: no ${language} texts for ${namespace}`, error);
