@@ -30,5 +30,7 @@ export default defineConfig({
         env: { PORT: String(port) },
         url: `http://127.0.0.1:${port}/home`,
         stdout: 'ignore',
+        // So that it can clear its homes' files away.
+        gracefulShutdown: { signal: 'SIGTERM', timeout: 5000 },
       },
 });

@@ -22,3 +22,6 @@ export const LATENCY = 40;
 
 export const pause = (fault?: Fault, time = LATENCY): Promise<void> =>
   new Promise(resolve => setTimeout(resolve, fault && typeof fault === 'object' ? fault.late * 1000 : time));
+
+/** An answer that never comes. */
+export const silence = (): Promise<never> => new Promise(() => {});

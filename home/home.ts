@@ -2,6 +2,7 @@ import { Clock } from './clock.ts';
 import type { CloudSettings } from './cloud/address.ts';
 import { Cloud } from './cloud/cloud.ts';
 import { rulesOf } from './devices/appliance_rules.ts';
+import type { Device } from './devices/device.ts';
 import { Devices } from './devices/devices.ts';
 import { prospectOf } from './devices/firmware.ts';
 import { kinds } from './devices/kinds.ts';
@@ -72,6 +73,8 @@ export class Home {
   /** What `GET /home` tells. */
   snapshot() {
     const { phone, devices, cloud, clock } = this;
+    const byUdn = <Value>(read: (device: Device) => Value) =>
+      Object.fromEntries(devices.all.map(device => [device.udn, read(device)]));
     return {
       ...phone.settings,
       ...cloud.settings,
@@ -80,13 +83,14 @@ export class Home {
       /** What else could be there. */
       kinds: Object.fromEntries(Object.values(kinds).map(({ productType, label }) => [productType, label])),
       seeds: Object.keys(seeds),
-      deviceFaults: Object.fromEntries(devices.all.map(({ udn, fault }) => [udn, fault])),
-      deviceLevers: Object.fromEntries(devices.all.map(({ udn, controls }) => [udn, controls])),
-      newFirmware: Object.fromEntries(devices.all.map(device => [device.udn, prospectOf(device)])),
+      deviceKinds: byUdn(({ kind }) => kind.label),
+      deviceFaults: byUdn(({ fault }) => fault),
+      deviceLevers: byUdn(({ controls }) => controls),
+      newFirmware: byUdn(prospectOf),
       newDevices: devices.unpacked,
       ...this.rules.snapshot(),
       /** The ids of the rules that each appliance holds. */
-      applianceRules: Object.fromEntries(devices.all.map(device => [device.udn, rulesOf(device)?.ids])),
+      applianceRules: byUdn(device => rulesOf(device)?.ids),
       notifications: devices.notifications,
       mail: this.mailbox.letters,
       preferences: Object.fromEntries(phone.preferences),

@@ -26,6 +26,11 @@ function connect({ middlewares, httpServer, config }: ViteDevServer | PreviewSer
       sockets.handleUpgrade(request, socket, head, connection => attend(homeOf(request), connection));
   });
   httpServer?.on('close', closeHomes);
+  // Ctrl+C ends the process without closing its server, and the homes' files would stay.
+  process.prependOnceListener('SIGINT', () => {
+    closeHomes();
+    if (!process.listenerCount('SIGINT')) process.kill(process.pid, 'SIGINT');
+  });
 }
 
 /** Puts the bridge into the pages of the built app, whose files stay as the phone gets them. */
@@ -52,8 +57,6 @@ function addBridge(dist: string): Connect.NextHandleFunction {
 export const home = (): Plugin => ({
   name: 'dalu:home',
   apply: (_config, { command }) => command === 'serve',
-  /** The gallery of texts reads the app's modules, so the server compiles it like one of them. */
-  resolveId: id => (id === '/home/texts.ts' ? join(import.meta.dirname, 'panel/texts.ts') : null),
   transformIndexHtml: {
     order: 'pre',
     // Module tests run on pages of their own, and open a home when they need one.

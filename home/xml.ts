@@ -1,4 +1,4 @@
-/** How devices and the cloud read XML: by the names of elements, and not with the app's reader. */
+/** How devices and the cloud read and write XML. With the app's own module, both would agree on its mistakes. */
 
 const SECTION = String.raw`<!\[CDATA\[.*?\]\]>`;
 
@@ -19,3 +19,19 @@ export const decode = (content: string): string =>
 
 /** The text of the first element of that name; empty when there is none. */
 export const textIn = (xml: string, name: string): string => decode(contents(xml, name)[0] ?? '');
+
+const encode = (text: string): string => text.replace(/[<>&"']/g, sign => `&#${sign.charCodeAt(0)};`);
+
+function write(name: string, value: unknown): string {
+  if (value === undefined) return '';
+  if (Array.isArray(value)) return value.map(item => write(name, item)).join('');
+  if (name === '__cdata') return `<![CDATA[${String(value).replaceAll(']]>', ']]]]><![CDATA[>')}]]>`;
+  const content = value && typeof value === 'object' ? writeXml(value) : encode(String(value ?? ''));
+  return `<${name}>${content}</${name}>`;
+}
+
+/** An element for each field, or for each item of its list. `__cdata` is a CDATA section. */
+export const writeXml = (record: object): string =>
+  Object.entries(record)
+    .map(([name, value]) => write(name, value))
+    .join('');

@@ -52,6 +52,12 @@ test('a newcomer starts afresh, adds four plugs at once, and lets one refuse', a
   await expect(page.frameLocator('#app').getByRole('alertdialog')).toBeVisible();
 });
 
+test("the panel's script has nothing of the app, or of what runs in Node only", async ({ request }) => {
+  const script = await (await request.get('/home/panel.js')).text();
+  expect(script).toContain('Simulated home');
+  expect(script.match(/sqlite|browser-external|www\/js/i)).toBeNull();
+});
+
 test('what is being typed stays while the home changes', async ({ page, home }) => {
   await page.goto('/home/panel');
   await page.getByRole('button', { name: 'Ground floor' }).click();

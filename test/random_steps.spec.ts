@@ -10,6 +10,8 @@ const SEEDS = (process.env.SEEDS ?? '1').split(',').map(Number);
 const STEPS = 80;
 /** Longer than the app waits for any device. */
 const PATIENCE = 20;
+/** Levers that tiles don't follow: the rules service's, and an advice that its popup's OK puts off. */
+const UNSEEN = /^rules|Rules$|^cleanAdvise$/;
 
 interface Walk {
   page: Page;
@@ -47,7 +49,7 @@ const tapPower = (walk: Walk) => touch(walk.page, `${itemOf(walk)} .row-tile .po
 
 const byHand = ({ home, state, udn, pick }: Walk) => {
   const [lever, control] = pick(
-    Object.entries(state.deviceLevers[udn]!).filter(([name]) => !/^rules|Rules$|refus/i.test(name)),
+    Object.entries(state.deviceLevers[udn]!).filter(([name]) => !UNSEEN.test(name)),
   );
   return home.pull(udn, lever, pick<string | number | boolean | undefined>(positionsOf(control)));
 };

@@ -1,7 +1,7 @@
 import { cloudAPI, WIDGET_MESSAGE_PATH } from '../../www/js/common/constants/cloud.ts';
 import type { Clock } from '../clock.ts';
 import type { Devices } from '../devices/devices.ts';
-import { Refusal } from '../faults.ts';
+import { Refusal, silence } from '../faults.ts';
 import type { RulesFile } from '../rules/file.ts';
 import type { Rules } from '../rules/rules.ts';
 import { type Address, AUTH_CODE, type CloudAnswer, cloudSettings, type Known } from './address.ts';
@@ -60,7 +60,7 @@ export class Cloud implements Known {
   /** For what the shell asks of it by itself. */
   async reach(request: 'upload' | 'download'): Promise<void> {
     const trouble = this.trouble(request);
-    if (trouble === 'silent') return new Promise(() => {});
+    if (trouble === 'silent') return silence();
     if (trouble) throw new Refusal(`The cloud service answers ${trouble}`);
   }
 

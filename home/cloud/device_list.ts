@@ -1,9 +1,9 @@
 import { ledCapabilities } from '../../www/js/common/constants/bridge_devices.ts';
-import { writeXml } from '../../www/js/common/xml.ts';
 import type { Device } from '../devices/device.ts';
 import type { Devices } from '../devices/devices.ts';
 import { hostOf } from '../rules/ids.ts';
-import { hasPower, isOn } from '../rules/switching.ts';
+import { isOn } from '../rules/switching.ts';
+import { writeXml } from '../xml.ts';
 import type { CloudAnswer, Known } from './address.ts';
 
 export const OFF_LINE = '3';
@@ -11,7 +11,7 @@ export const OFF_LINE = '3';
 export const macOf = ({ record }: Device): string => record.information.mac ?? '';
 
 export const isOnLine = (devices: Devices, device: Device): boolean =>
-  hasPower(device) && hasPower(hostOf(devices, device));
+  device.hasPower && hostOf(devices, device).hasPower;
 
 function described(devices: Devices, device: Device) {
   const { information, properties } = device.record;

@@ -1,8 +1,8 @@
 /** Messages about an energy plug's data. Only the status of the answer tells whether one was taken. */
-import { writeXml } from '../../www/js/common/xml.ts';
+
 import { exportsOf, orlant } from '../devices/orlant.ts';
 import { Refusal } from '../faults.ts';
-import { textIn } from '../xml.ts';
+import { textIn, writeXml } from '../xml.ts';
 import type { CloudAnswer, Known } from './address.ts';
 import { isOnLine, macOf } from './device_list.ts';
 import { messageName } from './messages.ts';
@@ -14,8 +14,7 @@ export function energyMessage({ devices }: Known, _rest: string, body: string): 
     one => one.kind === orlant && one.record.information.pluginId === pluginId && macOf(one) === macAddress,
   );
   if (!device || !['getDataExportInfo', 'scheduleDataExport'].includes(name)) return { status: 400, xml: '' };
-  if (!isOnLine(devices, device) || device.isSilent || device.fault === 'refuse')
-    return { status: 502, xml: '' };
+  if (!isOnLine(devices, device) || !device.isListening) return { status: 502, xml: '' };
   try {
     const field = (field: string) => textIn(textIn(body, 'content'), field);
     if (name === 'scheduleDataExport')

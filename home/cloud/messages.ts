@@ -1,5 +1,5 @@
 /** Device messages: the service hands each to its recipient, and answers for those that took theirs. */
-import { writeXml } from '../../www/js/common/xml.ts';
+
 import { Blobs } from '../devices/blobs.ts';
 import { asAttributes, type Device, type Values } from '../devices/device.ts';
 import { Refusal } from '../faults.ts';
@@ -7,7 +7,7 @@ import { openFile, type RulesFile } from '../rules/file.ts';
 import { can } from '../rules/ids.ts';
 import type { Keeper } from '../rules/keeper.ts';
 import { isOn, obey } from '../rules/switching.ts';
-import { contents, decode, textIn } from '../xml.ts';
+import { contents, decode, textIn, writeXml } from '../xml.ts';
 import type { CloudAnswer, Known } from './address.ts';
 import { isOnLine, macOf, OFF_LINE } from './device_list.ts';
 
@@ -104,7 +104,7 @@ function hand(known: Known, envelope: string, shared?: RulesFile): object[] {
     !pluginId || messageName(envelope).endsWith('BlobStorage') ? [{ macAddress, status: OFF_LINE }] : [];
   if (!device || !isOnLine(devices, device)) return absent;
   const keeper = rules.keeperOf(device);
-  if ([device, keeper.device].some(({ fault }) => fault === 'silent' || fault === 'refuse')) return absent;
+  if (!device.isListening || !keeper.device.isListening) return absent;
   try {
     const told = messages[messageName(envelope)]!(textIn(envelope, 'content'), {
       known,

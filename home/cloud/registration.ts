@@ -1,4 +1,4 @@
-import { writeXml } from '../../www/js/common/xml.ts';
+import { writeXml } from '../xml.ts';
 import type { CloudAnswer, Known } from './address.ts';
 
 const record = (uniqueId: string, homeId: string) => ({

@@ -133,8 +133,17 @@ export class Device extends EventEmitter<{
     return this.kind.deviceCapabilities ? this.record.deviceCapabilities : this.record.attributes;
   }
 
+  get hasPower(): boolean {
+    return this.fault !== 'unplugged';
+  }
+
   get isSilent(): boolean {
-    return this.fault === 'silent' || this.fault === 'unplugged';
+    return this.fault === 'silent' || !this.hasPower;
+  }
+
+  /** It takes what it is told, even if late. */
+  get isListening(): boolean {
+    return !this.isSilent && this.fault !== 'refuse';
   }
 
   change(changes: Values): void {

@@ -172,11 +172,11 @@ export class Devices extends EventEmitter<Events> {
 }
 
 function trouble(device: Device, fault: Fault, behind: () => Device[]): void {
-  const wasThere = device.fault !== 'unplugged';
+  const wasThere = device.hasPower;
   device.fault = fault;
-  if (wasThere === (fault !== 'unplugged')) return;
+  if (wasThere === device.hasPower) return;
   device.after('notice', NOTICE_TIME, () => {
-    const isThere = String(device.fault !== 'unplugged');
+    const isThere = String(device.hasPower);
     device.record.properties.isDiscovered = isThere;
     if ('onLine' in device.values) device.values.onLine = isThere;
     device.report();

@@ -70,21 +70,20 @@ export class Firmware {
     };
 
     const restart = () => {
-      const away = [device, ...onlookers.behind()].filter(({ fault }) => fault !== 'unplugged');
+      const away = [device, ...onlookers.behind()].filter(({ hasPower }) => hasPower);
       setThere(away, false);
       if (this.outcome === 'restart') device.fault = 'unplugged';
       else
         then(RESTART, () => {
           if (this.outcome === 'succeeds') properties.firmwareVersion = version;
           properties.isDiscovered = 'true';
-
           setThere(away.slice(1), true);
           if (this.outcome === 'succeeds') step(4);
           else fail(5);
         });
     };
     const downloaded = () => {
-      if (this.outcome === 'download' || device.isSilent || device.fault === 'refuse') return fail(2);
+      if (this.outcome === 'download' || !device.isListening) return fail(2);
       step(1);
       then(CHECK, () => {
         step(3);

@@ -119,7 +119,7 @@ class Exports {
     const { device } = this;
     const to = device.values.emailAddress;
     const subject = `Usage of ${device.record.properties.friendlyName}`;
-    if (!to || device.fault === 'unplugged') return;
+    if (!to || !device.hasPower) return;
     this.lastSent = String(Math.floor(device.clock.now() / 1000));
     device.emit('mailed', { to, subject, text: device.part(Meter).table });
   }
@@ -173,7 +173,7 @@ function change(device: Device, changes: Values): void {
 function planMidnight(device: Device): void {
   const today = new Date(device.clock.now());
   const tomorrow = midnight(today, 1);
-  device.after('midnight', (tomorrow.getTime() - today.getTime()) / 1000, () => {
+  device.at('midnight', tomorrow.getTime(), () => {
     device.part(Meter).endDay(today);
     device.part(Exports).beginDay(tomorrow);
     planMidnight(device);

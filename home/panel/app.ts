@@ -1,6 +1,5 @@
 import { html } from 'lit';
-import { element } from '../../www/js/page/element.ts';
-import { button } from './controls.ts';
+import { button, element } from './controls.ts';
 import { pull } from './remote.ts';
 
 /** What the app keeps for a session ends with it. */

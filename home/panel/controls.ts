@@ -4,6 +4,8 @@ import type { Control, Position } from '../control.ts';
 
 type Move = (position?: Position) => unknown;
 
+export const element = <Type extends HTMLElement>(id: string) => document.getElementById(id) as Type;
+
 export const button = (text: string, act: () => unknown, look = ''): TemplateResult =>
   html`<button type="button" class=${look} @click=${() => act()}>${text}</button>`;
 

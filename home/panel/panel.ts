@@ -1,8 +1,7 @@
 import { html, nothing, render } from 'lit';
-import { element } from '../../www/js/page/element.ts';
 import type { Snapshot } from '../home.ts';
 import { phoneButtons, restartApp } from './app.ts';
-import { button } from './controls.ts';
+import { button, element } from './controls.ts';
 import { follow, known, pull, redraw } from './remote.ts';
 import { calls } from './tabs/calls.ts';
 import { devices } from './tabs/devices.ts';

@@ -3,6 +3,7 @@ import type { NetworkLoss, NetworkType } from '../../www/js/common/constants/net
 import type { Clock } from '../clock.ts';
 import type { Devices } from '../devices/devices.ts';
 import type { NewDevice } from '../devices/new_devices.ts';
+import { Refusal } from '../faults.ts';
 import { Browser } from './browser.ts';
 import { Calls } from './calls.ts';
 import { DeviceNews } from './device_news.ts';
@@ -45,6 +46,19 @@ export class Phone {
     this.calls.latest = [];
     this.opened = [];
     this.overlays.clear();
+  }
+
+  get isAtHome(): boolean {
+    return this.settings.network === 'Home';
+  }
+
+  get isOffline(): boolean {
+    return this.settings.network === 'No_Network';
+  }
+
+  /** For what the shell doesn't take through the cloud. */
+  refuseUnlessAtHome(): void {
+    if (!this.isAtHome) throw new Refusal('Not on the home network');
   }
 
   get rulesPath(): string {

@@ -3,7 +3,7 @@ import type { Devices } from '../devices/devices.ts';
 import { Calendar, type Week } from './calendar.ts';
 import type { Message, RulesFile } from './file.ts';
 import { keyOf, named, udnIn } from './ids.ts';
-import { hasPower, obey } from './switching.ts';
+import { obey } from './switching.ts';
 import { awayWith, weekOf } from './weeks.ts';
 
 export interface Copy {
@@ -73,9 +73,9 @@ export class Keeper {
     const next = this.calendars.get(key)?.next(after, Math.max(0, this.awayKeys.indexOf(key)));
     device.cancel(plan);
     if (!next) return;
-    device.after(plan, (next.moment - device.clock.now()) / 1000, () => {
+    device.at(plan, next.moment, () => {
       this.wait(key, next.moment);
-      if (hasPower(device)) for (const target of named(devices, key)) obey(target, next.order);
+      if (device.hasPower) for (const target of named(devices, key)) obey(target, next.order);
     });
   }
 }

@@ -6,7 +6,7 @@ import type { Row, Rule } from './file.ts';
 import { keyOf, named, sensorKeyOf } from './ids.ts';
 import type { Keeper } from './keeper.ts';
 import type { Rules } from './rules.ts';
-import { hasPower, isOn, obey, orderOf, senses, type Target } from './switching.ts';
+import { isOn, obey, orderOf, senses, type Target } from './switching.ts';
 import { daysAround, isWithin, readTime, type Span, weekdayOf, weekdaysOf } from './times.ts';
 
 export const spanOf = (row: Row): Span => ({
@@ -41,7 +41,7 @@ function setOff({ devices }: Rules, trigger: Device, targets: Target[]): void {
   };
   const owed = trigger.part(Owed);
   for (const { id, seconds, end } of owed.targets.splice(0))
-    trigger.after(`end ${id}`, Math.max(0, seconds), () => hasPower(trigger) && order(id, end));
+    trigger.after(`end ${id}`, Math.max(0, seconds), () => trigger.hasPower && order(id, end));
   owed.targets = targets.filter(({ start, end }) => end !== start);
   for (const { id, start } of targets) {
     trigger.cancel(`end ${id}`);
@@ -120,7 +120,7 @@ function notify(keeper: Keeper, device: Device): void {
     .flatMap(({ rows }) => rows)
     .filter(row => row.Type === codeType.E_ON_DURATION && row.DeviceID === key);
   for (const { Level: seconds } of durations) {
-    const isDue = (cause: Cause) => typeof cause === 'object' && cause.onFor === seconds && hasPower(device);
+    const isDue = (cause: Cause) => typeof cause === 'object' && cause.onFor === seconds && device.hasPower;
     if (isSensing) device.after(`on for ${seconds}`, seconds, () => send(isDue));
     else device.cancel(`on for ${seconds}`);
   }
@@ -128,7 +128,7 @@ function notify(keeper: Keeper, device: Device): void {
 
 export function react(rules: Rules, device: Device, before: Values): void {
   const keeper = rules.keeperOf(device);
-  if (!hasPower(device) || !hasPower(keeper.device)) return;
+  if (!device.hasPower || !keeper.device.hasPower) return;
   const hasChanged = (read: (values: Values) => boolean) => read(before) !== read(device.values);
   if (hasChanged(isAway)) followThermostat(rules, device);
   if (hasChanged(senses)) {

@@ -26,7 +26,7 @@ export class Rules {
 
   /** Those that can be told something now. */
   get listening(): Keeper[] {
-    return this.keepers.filter(({ device }) => !device.isSilent && device.fault !== 'refuse');
+    return this.keepers.filter(({ device }) => device.isListening);
   }
 
   keeperOf(device: Device): Keeper {

@@ -30,11 +30,9 @@ export const senses = (values: Values): boolean =>
 export const orderOf = (action: number): Order =>
   action === ruleAction.ON || action === ruleAction.OFF ? { isOn: action === ruleAction.ON } : {};
 
-export const hasPower = (device: Device): boolean => device.fault !== 'unplugged';
-
 export function obey(device: Device, order: Order): void {
   const relay = relayOf(device.values);
-  if (!relay || !hasPower(device)) return;
+  if (!relay || !device.hasPower) return;
   if (order.level !== undefined && 'levelControl' in device.values) dim(device, order.level, order.fade ?? 0);
   else if (order.isOn !== undefined && order.isOn !== isOn(device.values))
     device.act({ [relay]: order.isOn ? '1' : '0' });
@@ -55,7 +53,7 @@ function dim(bulb: Device, level: number, seconds: number): void {
     bulb.act(isLast && !level ? { onOff: '0', levelControl: kept } : { onOff: '1', levelControl });
     if (isLast) return;
     bulb.after('rule fade', seconds / steps, () => {
-      if (values.levelControl !== levelControl || !hasPower(bulb)) return;
+      if (values.levelControl !== levelControl || !bulb.hasPower) return;
       if (isOn(values)) take(step + 1);
       else bulb.act({ levelControl: level ? `${level}:0` : kept });
     });

@@ -35,7 +35,6 @@ const files: Record<string, [type: string, content: (request: IncomingMessage) =
     '/panel': ['text/html', () => read('panel/panel.html')],
     '/panel.css': ['text/css', () => read('panel/panel.css')],
     '/panel.js': ['text/javascript', () => bundle('panel/panel.ts')],
-    '/texts': ['text/html', () => read('panel/texts.html')],
   };
 
 export function reply(response: ServerResponse, type: string, content: string | Buffer, status = 200): void {

@@ -1,6 +1,6 @@
 import { deviceServices } from '../../www/js/common/constants/services.ts';
 import { type ApplianceRules, rulesOf, type Trouble } from '../devices/appliance_rules.ts';
-import { pause, Refusal } from '../faults.ts';
+import { pause, Refusal, silence } from '../faults.ts';
 import { callStateAction, deviceActions, updateWeeklyCalendar } from './device_actions.ts';
 import type { Service } from './service.ts';
 
@@ -51,7 +51,7 @@ export const daluSmartDevice: Service = {
     const report = `${content}<errorCode>${Number(!isDone)}</errorCode><errorString></errorString>`;
     await pause(fault);
     if (trouble === 'late') await home.clock.pass(LATE);
-    if (device.isSilent || trouble === 'silent' || trouble === 'lost') return new Promise(() => {});
+    if (device.isSilent || trouble === 'silent' || trouble === 'lost') return silence();
     if (trouble && trouble in nonsense) return nonsense[trouble];
     if (home.phone.settings.network.startsWith('Remote'))
       return `<?xml version="1.0"?><plugins><plugin>${report}</plugin></plugins>`;

@@ -23,7 +23,7 @@ export const device: Service = {
 
   [actions.CHECK_DALU_PRESENT]: (home, [ssid]: [string]) => {
     const isThere = home.devices.unpacked.some(device => device.ssid === ssid && device.hasJoined);
-    const code = home.phone.settings.network === 'No_Network' ? '2' : isThere ? '1' : '0';
+    const code = home.phone.isOffline ? '2' : isThere ? '1' : '0';
     home.phone.tellSetup('check_dalu_after_setup', code);
   },
   [actions.GET_REGISTRATION_STATUS]: register,

@@ -6,9 +6,8 @@ import type { Home } from '../home.ts';
 import type { Service } from './service.ts';
 import { reach } from './smart_device.ts';
 
-/** The shell doesn't take these through the cloud. */
 async function plug(home: Home, udn: string): Promise<Device> {
-  if (home.phone.settings.network !== 'Home') throw new Refusal('Not on the home network');
+  home.phone.refuseUnlessAtHome();
   const device = await reach(home, { udn });
   if (device.kind !== orlant) throw new Refusal(`${udn} measures nothing`);
   return device;

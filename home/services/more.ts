@@ -7,10 +7,8 @@ import { later, type Service } from './service.ts';
 const LINK_STATUS = 'thermostat link status';
 const UNLINK_STATUS = 'thermostat unlink status';
 
-const isAtHome = ({ phone }: Home) => phone.settings.network === 'Home';
-
 function reachCloud({ phone, cloud }: Home, request: string): boolean {
-  return phone.settings.network !== 'No_Network' && !cloud.trouble(request);
+  return !phone.isOffline && !cloud.trouble(request);
 }
 
 /** Besides calling back, the shell keeps the status. */
@@ -38,7 +36,7 @@ export const thermostatAccount: Service = {
 export const moreTab: Service = {
   [actions.GET_REMOTE_ACCESS]: ({ phone }) => phone.settings.remoteEnabled || phone.settings.remoteRegistered,
   [actions.SET_REMOTE_ACCESS]: (home, [remoteRegistered]: [boolean]) => {
-    if (remoteRegistered && !(isAtHome(home) && home.devices.all.length))
+    if (remoteRegistered && !(home.phone.isAtHome && home.devices.all.length))
       throw new Refusal('no device is near');
     if (!reachCloud(home, 'remote')) return 'E';
     home.phone.patch({ remoteRegistered });
@@ -62,7 +60,7 @@ export const moreUtil: Service = {
     actions.PREF_SET_NEST_DEAUTH_CALLBACK_STATUS,
     -1,
   ),
-  [actions.IS_HOME_NETWORK]: isAtHome,
+  [actions.IS_HOME_NETWORK]: ({ phone }) => phone.isAtHome,
   [actions.PREF_SET_REMOTE_ENABLED]: (home, [remoteEnabled]: [boolean]) =>
     home.phone.patch({ remoteEnabled }),
   [actions.GET_TELL_US_MOBILE_INFO]: () => ['14', 'Simulated phone', '1.0.0'],

@@ -1,5 +1,4 @@
 /** What each type of reset does to a device, and what the shell answers. */
-import { networkType } from '../../www/js/common/constants/network.ts';
 import { rulesOf } from '../devices/appliance_rules.ts';
 import { asTexts, type Device, type Values } from '../devices/device.ts';
 import { clearUsage, orlant, thresholdResets } from '../devices/orlant.ts';
@@ -55,8 +54,7 @@ export function reset(home: Home, device: Device, type: string, settings: object
   }
   if (!Object.hasOwn(resets, type)) throw new Refusal(`No such reset: ${type}`);
   const { resetType, isAtHomeOnly, carryOut } = resets[type]!;
-  if (isAtHomeOnly && home.phone.settings.network !== networkType.HOME_NETWORK)
-    throw new Refusal('Not on the home network');
+  if (isAtHomeOnly) home.phone.refuseUnlessAtHome();
   carryOut(home, device, asTexts(settings));
   return JSON.stringify({ success: 'true', resetType, udn: device.udn });
 }

@@ -1,13 +1,12 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { actions } from '../../www/js/common/constants/actions.ts';
 import { cloudAPI } from '../../www/js/common/constants/cloud.ts';
-import { writeXml } from '../../www/js/common/xml.ts';
 import { AUTH_CODE } from '../cloud/address.ts';
 import { Home } from '../home.ts';
 import { pullLever } from '../levers.ts';
 import { transact } from '../phone/files.ts';
 import { columnsOf, readFile } from '../rules/file.ts';
-import { contents, textIn } from '../xml.ts';
+import { contents, textIn, writeXml } from '../xml.ts';
 import { rules } from './rules.ts';
 
 const home = new Home('empty');

@@ -1,18 +1,17 @@
 /** The shell's share of rules: it keeps the phone's file, makes day strings of it, and carries both to the devices. */
 import { existsSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { actions } from '../../www/js/common/constants/actions.ts';
-import { networkType } from '../../www/js/common/constants/network.ts';
 import { ruleErrorMsgs } from '../../www/js/common/constants/rules.ts';
-import { writeXml } from '../../www/js/common/xml.ts';
 import { macOf } from '../cloud/device_list.ts';
 import { weeklyDays } from '../cloud/messages.ts';
-import { pause, Refusal } from '../faults.ts';
+import { pause, Refusal, silence } from '../faults.ts';
 import type { Home } from '../home.ts';
 import { transact } from '../phone/files.ts';
 import type { Week } from '../rules/calendar.ts';
 import { layoutOf, readFile, setLayout, skeleton } from '../rules/file.ts';
 import type { Copy, Keeper } from '../rules/keeper.ts';
 import { awayWith, weekOf } from '../rules/weeks.ts';
+import { writeXml } from '../xml.ts';
 import type { Service } from './service.ts';
 
 /** What the shell makes for one device. The app hands it back unread. */
@@ -29,18 +28,14 @@ function schedules({ phone }: Home, list: string): Schedules {
   return Object.fromEntries(ids.map(id => [id, { week: weekOf(file, id), awayWith: awayWith(file, id) }]));
 }
 
-function beAtHome({ phone }: Home): void {
-  if (phone.settings.network !== networkType.HOME_NETWORK) throw new Refusal('Not on the home network');
-}
-
 /** Tells a device something on the home network. One that has left the home needs to hear nothing. */
 async function tell(home: Home, id: string, what: (keeper: Keeper) => void): Promise<void> {
-  beAtHome(home);
+  home.phone.refuseUnlessAtHome();
   const keeper = home.rules.find(id);
   if (!keeper) return;
   const { fault } = keeper.device;
   await pause(fault);
-  if (fault === 'silent') return new Promise(() => {});
+  if (fault === 'silent') return silence();
   if (fault === 'refuse' || fault === 'unplugged') throw new Refusal(`${id} did not take it`);
   what(keeper);
 }
@@ -61,7 +56,7 @@ const ofArray = (slots: string[]): Schedules => ({ [String(slots[7])]: { week: s
 
 /** The newest copy that can be had on the home network. */
 function askAround(home: Home): Copy | undefined {
-  beAtHome(home);
+  home.phone.refuseUnlessAtHome();
   const { keepers, listening } = home.rules;
   if (keepers.length && !listening.length) throw new Refusal('No device answers');
   return home.rules.newest(listening);

@@ -3,8 +3,7 @@ import { Blobs } from '../devices/blobs.ts';
 import { asTexts, type Device, type Values } from '../devices/device.ts';
 import { type Group, membersOf, regroup } from '../devices/groups.ts';
 import { spreadCost } from '../devices/orlant.ts';
-import { thermostat } from '../devices/thermostat.ts';
-import { PartnerRefusal, pause, Refusal } from '../faults.ts';
+import { PartnerRefusal, pause, Refusal, silence } from '../faults.ts';
 import type { Home } from '../home.ts';
 import { reset } from './reset.ts';
 import { thermostats } from './rule_devices.ts';
@@ -12,16 +11,14 @@ import type { Service } from './service.ts';
 
 type Information = { udn: string };
 
-/** A call that is made without a network gets nowhere, and nobody says so. */
-const isCutOff = ({ phone }: Home): boolean => phone.settings.network === 'No_Network';
-
 /**
  * The app hears what came of a change not as the answer of its call but through `onDeviceChanged`, under the
  * key of a device, a group or a bridge. Then it gets the new records. When a state changes,
  * some shells send those alone.
  */
 function change(home: Home, key: string, concerned: Device[], work: () => Device[], state?: object): void {
-  if (isCutOff(home)) return;
+  // Without a network a call gets nowhere, and nobody says so.
+  if (home.phone.isOffline) return;
   home.devices.inOrder(key, async () => {
     const faulty = concerned.find(({ fault }) => fault);
     const fault = faulty?.fault;
@@ -58,7 +55,7 @@ function useBlobs(home: Home, udn: string, work: (blobs: Values) => object): voi
   const device = home.devices.get(udn);
   home.devices.inOrder(udn, async () => {
     await pause(device?.fault);
-    if (device?.isSilent || isCutOff(home)) return;
+    if (device?.isSilent || home.phone.isOffline) return;
     const isDone = device && device.fault !== 'refuse';
     const answer = isDone ? { success: 'true', ...work(device.part(Blobs).values) } : { success: 'false' };
     home.phone.news.tell('onDeviceChanged', udn, JSON.stringify(answer));
@@ -69,18 +66,16 @@ function useBlobs(home: Home, udn: string, work: (blobs: Values) => object): voi
 export async function reach(home: Home, { udn }: Information): Promise<Device> {
   const device = home.devices.find(udn);
   await pause(device.fault);
-  if (device.isSilent || isCutOff(home)) return new Promise(() => {});
+  if (device.isSilent || home.phone.isOffline) return silence();
   if (device.fault === 'refuse') throw new Refusal('refused');
   return device;
 }
-
-const isPlugged = ({ fault }: Device): boolean => fault !== 'unplugged';
 
 /** It is the bridge that keeps a group, so a bulb without power can be put in and taken out. */
 function changeGroup(home: Home, bridgeUDN: string, group: Group): void {
   const { devices } = home;
   const bulbs = [...membersOf(devices, group.groupID), ...group.deviceID.map(udn => devices.find(udn))];
-  change(home, bridgeUDN, [devices.find(bridgeUDN), ...bulbs.filter(isPlugged)], () => {
+  change(home, bridgeUDN, [devices.find(bridgeUDN), ...bulbs.filter(({ hasPower }) => hasPower)], () => {
     const changed = regroup(devices, group);
     if (!changed.length) throw new Refusal(`No such group: ${group.groupID}`);
     return changed;
@@ -133,7 +128,7 @@ export const smartDevice: Service = {
     home,
     [{ udn: groupID, bridgeUDN }, data]: [Information & { bridgeUDN: string }, object],
   ) => {
-    const members = membersOf(home.devices, groupID).filter(isPlugged);
+    const members = membersOf(home.devices, groupID).filter(({ hasPower }) => hasPower);
     const changeAll = () => {
       if (!members.length) throw new Refusal(`Nobody in group ${groupID}`);
       for (const member of members) member.change(asTexts(data));
@@ -168,10 +163,6 @@ export const smartDevice: Service = {
   appRecovery: () => undefined,
 
   [actions.SELECT_NEST_DEVICES]: thermostats,
-
-  getNestDevices: home => {
-    for (const device of home.devices.all) if (device.kind === thermostat) home.phone.news.updated(device);
-  },
 
   areNestFirmwareSupported: () => true,
 };

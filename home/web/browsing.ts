@@ -13,7 +13,7 @@ export function browse(home: Home, url: string): string {
   };
   phone.browser.tell({ type: 'load-start', url });
   if (!url.startsWith('https:')) return fail(OWN_SCHEME);
-  if (phone.settings.network === 'No_Network') return fail('net::ERR_INTERNET_DISCONNECTED');
+  if (phone.isOffline) return fail('net::ERR_INTERNET_DISCONNECTED');
   if (cloud.trouble('sign-in')) return fail('net::ERR_CONNECTION_REFUSED');
 
   const address = new URL(url);

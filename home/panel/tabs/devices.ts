@@ -27,11 +27,11 @@ function choose(udn: string): void {
 }
 
 function entry({ information, properties }: DeviceRecord, isChosen: boolean, home: Snapshot) {
-  const { udn, productType } = information;
+  const { udn } = information;
   const fault = home.deviceFaults[udn];
   const isOn = home.deviceLevers[udn]?.power?.position;
   const notes = [
-    home.kinds[productType] ?? 'Unknown kind',
+    home.deviceKinds[udn],
     isOn !== undefined && (isOn ? 'on' : 'off'),
     properties.hide && 'hidden',
   ];
