@@ -3,12 +3,14 @@ import { readFileSync } from 'node:fs';
 import { AxeBuilder } from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures.ts';
-import { builtPages, textsOf, tours } from './tour.ts';
+import { listTours } from './list_tours.ts';
+import { builtPages, type Look, pageTours, type Tour, textsOf } from './tour.ts';
 
 test.describe.configure({ timeout: 180_000 });
-test.use({ actionTimeout: 30_000 });
+test.use({ actionTimeout: 30_000, contextOptions: { reducedMotion: 'reduce' } });
 
-const leftovers = /undefined|\bnull\b|NaN|Invalid Date|\[object|%@(?!»)|__\w+__|\{\{|^Unavailable$/;
+const leftovers =
+  /undefined|\bnull\b|NaN|Invalid Date|\[object|%@(?!»)|%[ds]\b|\[\d\]|@@@|__\w+__|\{\{|^Unavailable$/;
 /** "errors.noAnswer", "Help_Url", "networkError", "RuleName". */
 const rawKey = /^([a-z]\w*([.:]\w+)+|[A-Za-z]+_\w+|[A-Za-z][a-z]+([A-Z][a-z]+)+)$/;
 /** For those who work on the app: they list pages and widgets by their names in the code. */
@@ -28,20 +30,29 @@ async function barriersOf(page: Page, part = 'html'): Promise<string[]> {
     );
 }
 
-for (const [name, tour] of Object.entries(tours))
-  test(`sound, in words and open to all: ${name}`, async ({ page, home }) => {
+const ENGLISH = 'en_US';
+const languages = [ENGLISH, 'de_DE', 'ja_JP'];
+
+const check = (title: string, tour: Tour, languages: string[]) =>
+  test(`sound, in words and open to all: ${title}`, async ({ page, home }) => {
     const findings: string[] = [];
     page.on('console', message => findings.push(`${page.url()}: the console says ${message.text()}`));
     await home.reset('lived_in');
     await home.patch({ latency: 0 });
-    await tour(page, home, async (screen, part) => {
-      const barriers = await barriersOf(page, part);
-      const isRaw = (text: string) => rawKey.test(text) && !indexes.includes(screen);
+    const look: Look = async ({ name, language, part }) => {
+      // The search for them takes the most time, and the markup is the same in each language.
+      const barriers = language === ENGLISH ? await barriersOf(page, part) : [];
+      const isRaw = (text: string) => rawKey.test(text) && !indexes.includes(name);
       const unfinished = (await textsOf(page)).filter(text => leftovers.test(text) || isRaw(text));
-      findings.push(...[...unfinished, ...barriers].map(finding => `${screen}: ${finding}`));
-    });
+      findings.push(...[...unfinished, ...barriers].map(finding => `${name}, ${language}: ${finding}`));
+    };
+    await tour(page, home, look, languages);
     expect(findings).toEqual([]);
   });
+
+for (const [title, tour] of Object.entries(pageTours)) check(title, tour, languages);
+for (const [title, tour] of Object.entries(listTours))
+  for (const language of languages) check(`${title}, ${language}`, tour, [language]);
 
 test('every page that the app can set out for is built', () => {
   const source = readFileSync(`${import.meta.dirname}/../www/js/common/pages.ts`, 'utf8');

@@ -2,11 +2,12 @@
 import { ODD } from '../home/odd_text.ts';
 import { arrive, expect, test } from './fixtures.ts';
 import { hurry } from './hurry.ts';
+import { listTours } from './list_tours.ts';
 import { fromDetails, listed, openRules, save } from './rule_screens.ts';
-import { textsOf, tours } from './tour.ts';
+import { type Look, pageTours, textsOf } from './tour.ts';
 
 test.describe.configure({ timeout: 180_000 });
-test.use({ actionTimeout: 30_000 });
+test.use({ actionTimeout: 30_000, contextOptions: { reducedMotion: 'reduce' } });
 
 test.beforeEach(async ({ home }) => {
   await home.reset('lived_in');
@@ -17,17 +18,20 @@ test.beforeEach(async ({ home }) => {
 /** A new device has its factory's name, and the other setup has shown the networks. */
 const nameless = ["a heater's setup", "a bridge's setup"];
 
-for (const [name, tour] of Object.entries(tours).filter(([name]) => !nameless.includes(name)))
+const tours = Object.entries({ ...pageTours, ...listTours }).filter(([name]) => !nameless.includes(name));
+
+for (const [name, tour] of tours)
   test(`odd names stay as they are: ${name}`, async ({ page, home }) => {
     const findings: string[] = [];
     let seen = 0;
-    await tour(page, home, async screen => {
+    const look: Look = async ({ name: screen }) => {
       const texts = await textsOf(page);
       seen += texts.filter(text => text.includes(ODD)).length;
       const changed = texts.filter(text => /«|»|\]\]>/.test(text.replaceAll(ODD, '')));
       findings.push(...changed.map(text => `${screen}: ${text}`));
       if (await page.locator('img[src=x]').count()) findings.push(`${screen}: a name became an element`);
-    });
+    };
+    await tour(page, home, look, ['en_US']);
     expect(findings).toEqual([]);
     expect(seen).toBeGreaterThan(0);
   });

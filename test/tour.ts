@@ -1,4 +1,4 @@
-/** Ways through a lived-in home that pass every screen, for flows that ask the same of each. */
+/** Ways through a lived-in home that pass every page, for flows that ask the same of each. */
 import { relative } from 'node:path';
 import type { Page } from '@playwright/test';
 import { findPages } from '../build/pages.ts';
@@ -8,8 +8,8 @@ import { hurry } from './hurry.ts';
 import { begin, fromDetails, listed, openRules, tap } from './rule_screens.ts';
 
 /** Is called at each screen when it has come to rest. `part` selects what is new on it. */
-export type Look = (screen: string, part?: string) => Promise<void>;
-export type Tour = (page: Page, home: Levers, look: Look) => Promise<void>;
+export type Look = (screen: { name: string; language: string; part?: string }) => Promise<void>;
+export type Tour = (page: Page, home: Levers, look: Look, languages: string[]) => Promise<void>;
 
 const www = `${import.meta.dirname}/../www`;
 export const builtPages = findPages(www).map(path => relative(www, path));
@@ -22,7 +22,7 @@ const passages: Record<string, RegExp> = {
 };
 
 /** Until a few frames have passed in which nothing changed or moved, but for what turns for ever. */
-const rest = (page: Page) =>
+export const rest = (page: Page) =>
   page.evaluate(async () => {
     let calm = 0;
     const observer = new MutationObserver(() => {
@@ -168,84 +168,43 @@ const others = builtPages.filter(path => !staged.includes(path));
 scenes['the menu'] = [{ reach: openRules, pages: others.filter(path => path.startsWith('more/')) }];
 scenes['all other pages'] = [{ reach: openRules, pages: others.filter(path => !path.startsWith('more/')) }];
 
+async function open(page: Page, path: string): Promise<RegExp> {
+  await page.goto(`/${path}`, { waitUntil: 'commit' });
+  const address = passages[path] ?? new RegExp(`/${path}`);
+  await arrive(page, address);
+  await expect(page.locator('body')).not.toHaveText('', { useInnerText: true });
+  await rest(page);
+  return address;
+}
+
+/** Scenes are reached in English. Only their pages are opened in each language. */
 const pageTour =
   (list: Scene[]): Tour =>
-  async (page, home, look) => {
+  async (page, home, look, languages) => {
     await hurry(page, 10_000);
+    const speak = (language: string) =>
+      page.evaluate(language => localStorage.setItem('DEVICE_LANG', language), language);
     for (const { reach, pages } of list) {
       await reach(page, home);
       const session = await page.evaluate(() => ({ ...sessionStorage }));
-      for (const path of pages) {
-        await page.evaluate(entries => {
-          sessionStorage.clear();
-          Object.assign(sessionStorage, entries);
-        }, session);
-        await page.goto(`/${path}`, { waitUntil: 'commit' });
-        const address = passages[path] ?? new RegExp(`/${path}`);
-        await arrive(page, address);
-        await expect(page.locator('body')).not.toHaveText('', { useInnerText: true });
-        await rest(page);
-        await look(path);
-        expect(page.url(), `${path} stays, or it needs a scene`).toMatch(address);
-      }
+      for (const name of pages)
+        for (const language of passages[name] ? languages.slice(0, 1) : languages) {
+          await page.evaluate(entries => {
+            sessionStorage.clear();
+            Object.assign(sessionStorage, entries);
+          }, session);
+          await speak(language);
+          const address = await open(page, name);
+          await look({ name, language });
+          expect(page.url(), `${name} stays, or it needs a scene`).toMatch(address);
+        }
+      await speak('en_US');
     }
   };
 
-async function openList(page: Page): Promise<void> {
-  await page.goto('/devices.html');
-  await expect(page.locator('li.isApp', { hasText: 'School bag' })).toBeVisible({ timeout: 30_000 });
-  await expect(page.locator('li.isApp:not(:has(.row-tile))')).toHaveCount(0);
-}
-
-/** The first item that `selector` finds of each widget, as selectors. */
-const oneOfEach = (page: Page, selector: string) =>
-  page.locator(selector).evaluateAll(items => {
-    const byLook = new Map(items.toReversed().map(item => [item.className, item.dataset['udn']]));
-    return [...byLook.values()].reverse().map(udn => `li.isApp[data-udn="${udn}"]`);
-  });
-
-const drawers: Tour = async (page, _home, look) => {
-  await openList(page);
-  await rest(page);
-  await look('the list');
-  for (const item of await oneOfEach(page, 'li.isApp:has(.drawerArrow):not(:has(.notAvailableBg))')) {
-    await page.locator(`${item} .row-tile .description`).tap();
-    await expect(page.locator(`${item} .smart-drawer-parent.open`)).toBeVisible();
-    await rest(page);
-    await look(`the drawer of ${item}`, item);
-  }
-};
-
-const overlays: Tour = async (page, home, look) => {
-  const visit = async (screen: string, opener: string, part: string) => {
-    // Far tiles get their height when they come near, and move their neighbours.
-    await page.locator(opener).scrollIntoViewIfNeeded();
-    await rest(page);
-    await page.locator(opener).tap();
-    await expect(page.locator(part)).toBeInViewport();
-    await rest(page);
-    await look(screen, part);
-    await home.event('backbutton');
-    await expect(page.locator(part)).not.toBeInViewport();
-    await rest(page);
-  };
-  await openList(page);
-  await visit('the menu', '.menu.headerControls', '.dalu_menu1');
-  await visit('the offer to hide', 'li.isApp:has-text("Christmas tree") button:visible', 'dialog[open]');
-  await tap(page, 'Edit');
-  await rest(page);
-  await look('edit mode');
-  for (const item of await oneOfEach(page, 'li.isApp:is(.dalu_orlant, .dalu_vantor, .MZ100, .PIR)'))
-    await visit(`the editor of ${item}`, `${item} .edit_device`, '.smart-overlay');
-  // Last, because edit mode ends with it.
-  await visit("a group's editor", '.edit_group', '.smart-overlay');
-};
-
-export const tours: Record<string, Tour> = {
-  ...Object.fromEntries(Object.entries(scenes).map(([name, list]) => [name, pageTour(list)])),
-  'the list and its drawers': drawers,
-  'what opens over the list': overlays,
-};
+export const pageTours: Record<string, Tour> = Object.fromEntries(
+  Object.entries(scenes).map(([name, list]) => [name, pageTour(list)]),
+);
 
 /** All that the page says, to the eye or to a screen reader, piece by piece. */
 export const textsOf = (page: Page): Promise<string[]> =>
