@@ -1,6 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 import { arrive, expect, type Levers, test } from './fixtures.ts';
-import { itemNamed, power, recordNamed, udnOf } from './lookups.ts';
+import { itemNamed, power, recordNamed, tapFar, udnOf } from './lookups.ts';
 
 /** Of plugs and light switches. Other kinds of devices have flows of their own. */
 const names = (page: Page) =>
@@ -64,11 +64,15 @@ test('a plug that stays silent is not detected after 15 seconds, and can be hidd
 }) => {
   await page.clock.install();
   await open(page);
-  await power(page, 'Garden fountain').tap();
+  await expect(power(page, 'Garden fountain')).toBeAttached();
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await tapFar(power(page, 'Garden fountain'));
+  await page.clock.runFor(500);
   await expect.poll(() => home.calls('SmartDevicePlugin', 'setDeviceState')).toHaveLength(1);
   await page.clock.fastForward(14_000);
   await expect(itemNamed(page, 'Garden fountain')).not.toContainText('Not Detected');
   await page.clock.fastForward(1_000);
+  await page.clock.resume();
   await expect(itemNamed(page, 'Garden fountain')).toContainText('Not Detected');
 
   await itemNamed(page, 'Garden fountain').getByRole('button').tap();
@@ -118,7 +122,7 @@ test('devices come and go while the app runs', async ({ page, home }) => {
   await expect.poll(() => names(page)).toEqual(now);
   await home.relist();
   await expect.poll(() => names(page)).toEqual(now);
-  await power(page, 'Radio').tap();
+  await tapFar(power(page, 'Radio'));
   await expect(power(page, 'Radio')).toBeChecked();
 
   await page.getByRole('button', { name: 'Edit' }).tap();
@@ -318,7 +322,6 @@ const go = (page: Page, address: string) =>
       }),
     address,
   );
-/** Files of widgets, as they are served and as they are built. */
 /** The menu is the one widget that is loaded by itself and needs no device. Built, only its code tells which it is. */
 const serveMenu = (page: Page, serve: (route: Route) => Promise<void>) =>
   page.route(/assets\/main-|dalu_menu1\/main/, async route => {

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures.ts';
-import { button } from './lookups.ts';
+import { button, tapFar } from './lookups.ts';
 
 const FAN = 'uuid:Socket-1_0-221430K1200102';
 
@@ -44,6 +44,7 @@ for (const fault of ['refuse', 'silent'] as const)
     await home.patchDevice(FAN, { fault });
     await field(page).fill('Ceiling fan');
     await button(page, 'Save').tap();
+    await expect.poll(() => home.calls('SmartDevicePlugin', 'setDeviceProperties')).toHaveLength(1);
     if (fault === 'silent') await page.clock.fastForward(15_000);
     await expect(page.getByRole('alertdialog')).toContainText('Could not edit the name and icon.');
     await button(page, 'OK').tap();
@@ -77,7 +78,7 @@ test("the editor shows the tile's picture, also of a widget that has several", a
   const icon = page.getByRole('listitem').filter({ hasText: 'Smoke alarm' }).locator('.tile1 .icon');
   await expect(icon).toBeAttached();
   await button(page, 'Edit').tap();
-  await button(page, 'Smoke alarm').tap();
+  await tapFar(button(page, 'Smoke alarm'));
   const drawing = await icon.evaluate(element => getComputedStyle(element).maskImage);
   await expect(page.locator('.icon_container .icon')).toHaveCSS('mask-image', drawing);
 });

@@ -17,10 +17,26 @@ export interface Mishaps {
   allow(mishap: RegExp): void;
 }
 
+/**
+ * Widgets pass over a second tap on one element within half a second. A flow can be elsewhere and back by then, which
+ * no finger can; so that time passes for them with each touch that goes to another element than the last.
+ */
+function slowFinger(): void {
+  let last: EventTarget | undefined;
+  const touch = (event: Event) => {
+    const [target] = event.composedPath();
+    const now = performance.now.bind(performance);
+    if (target !== last) performance.now = () => now() + 500;
+    last = target;
+  };
+  addEventListener('pointerdown', touch, true);
+}
+
 export const test = base.extend<{ home: Levers; mishaps: Mishaps; knowsTutorial: boolean }>({
   /** Otherwise its invitation comes up in every flow that moves the clock on. */
   knowsTutorial: [true, { option: true }],
   context: async ({ context, knowsTutorial }, use) => {
+    await context.addInitScript(slowFinger);
     if (knowsTutorial)
       await context.addInitScript(() => {
         if (window === top && location.protocol === 'http:') localStorage.setItem('firstTimeLaunch', 'false');

@@ -17,6 +17,13 @@ export const power = (page: Page, name: string) => page.getByRole('switch', { na
 export const itemOf = (page: Page, udn: string) => page.locator(`li[data-udn="${udn}"]`);
 export const itemNamed = (page: Page, name: string) => page.locator('li.isApp', { hasText: name });
 
+/** Far tiles get their height when they come near, and move their neighbours: a tap aims only after that. */
+export async function tapFar(target: Locator): Promise<void> {
+  await target.scrollIntoViewIfNeeded();
+  await target.tap({ trial: true });
+  await target.tap();
+}
+
 export const recordOf = async (home: Levers, udn: string) =>
   (await home.state()).devices.find(({ information }) => information.udn === udn)!;
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, type Levers, test } from './fixtures.ts';
-import { answer, button, itemOf, recordOf, sent } from './lookups.ts';
+import { answer, button, itemOf, recordOf, sent, tapFar } from './lookups.ts';
 import { turnWheels } from './wheels.ts';
 
 const UDN = 'uuid:Orlant-1_0-221430K1400105';
@@ -19,7 +19,7 @@ async function openSetting(page: Page, name: string) {
   await page.goto('/devices.html');
   await expect(power(page)).toBeVisible();
   await button(page, 'Edit').tap();
-  await item(page).locator('.edit_device').tap();
+  await tapFar(item(page).locator('.edit_device'));
   await row(page, name).tap();
   await expect(page.locator('.smart-overlay')).toHaveCount(2);
 }
@@ -30,8 +30,9 @@ for (const network of ['Home', 'Remote_Mobile'] as const)
     home,
   }) => {
     await home.patch({ network, remoteEnabled: true });
+    await page.clock.install();
     await page.goto('/devices.html');
-    await item(page).locator('.description').tap();
+    await tapFar(item(page).locator('.description'));
     await expect(item(page).locator('.summary')).toContainText(/Now: 412 W.*On now for:48 min/s);
     await expect(item(page).locator('.summary')).toContainText('Estimated monthly: $3');
 
@@ -44,10 +45,9 @@ for (const network of ['Home', 'Remote_Mobile'] as const)
       ['0', 'Off since:'],
       ['8', 'Standby since:'],
     ] as const) {
-      await expect(async () => {
-        await power(page).tap();
-        await expect(power(page)).toBeChecked({ checked: state !== '0', timeout: 2000 });
-      }).toPass();
+      await page.clock.fastForward(500);
+      await power(page).tap();
+      await expect(power(page)).toBeChecked({ checked: state !== '0' });
       await expect(item(page).locator('.summary')).toContainText(since);
       expect((await values(home)).binaryState).toBe(state);
     }
@@ -60,7 +60,7 @@ test('a switch that refuses goes back to standby, and a silent one is not detect
   await page.clock.install();
   await home.patchDevice(UDN, { attributes: { powerNow: 3000 }, fault: 'refuse' });
   await page.goto('/devices.html');
-  await item(page).locator('.description').tap();
+  await tapFar(item(page).locator('.description'));
   await power(page).tap();
   await answer(page, 'Okay');
   await expect(power(page)).toBeChecked();
@@ -87,7 +87,7 @@ test('the drawer asks once, and from a change of state on every 6 seconds while 
   };
   await page.clock.install();
   await page.goto('/devices.html');
-  await item(page).locator('.description').tap();
+  await tapFar(item(page).locator('.description'));
   await expect.poll(() => home.calls('SmartDevicePlugin', 'getDevice')).toHaveLength(1);
   expect(await readsAfter(13)).toBe(0);
 
@@ -103,7 +103,7 @@ test('the drawer asks once, and from a change of state on every 6 seconds while 
   await home.advance(300);
   await page.clock.runFor(6000);
   await expect(item(page)).toContainText('On now for:5 min');
-  await item(page).locator('.description').tap();
+  await tapFar(item(page).locator('.description'));
   await expect(item(page).locator('.summary')).toBeHidden();
   expect(await readsAfter(13)).toBe(0);
 });
@@ -137,7 +137,6 @@ test('the threshold is set, measured and reset, and its screen never switches th
 });
 
 test('a price of ten or more survives the wheels', async ({ page, home }) => {
-  await page.clock.install();
   await openSetting(page, 'Cost per Kwh: $0.111');
   await row(page, 'Currency').tap();
   await page.getByLabel('Pesos').tap();
@@ -147,8 +146,6 @@ test('a price of ten or more survives the wheels', async ({ page, home }) => {
   await answer(page, 'Reset');
   await row(page, 'Cost per Kwh: 21.55').tap();
   await answer(page, 'Set');
-  // A second tap within half a second counts as none.
-  await page.clock.fastForward(500);
   await row(page, 'Cost per Kwh: 21.55').tap();
   await turnWheels(page, '3');
   await answer(page, 'Set');

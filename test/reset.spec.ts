@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Snapshot } from '../home/home.ts';
 import { expect, type Levers, test } from './fixtures.ts';
-import { button, itemOf, udnOf } from './lookups.ts';
+import { button, itemOf, tapFar, udnOf } from './lookups.ts';
 
 const offered = (page: Page) => page.locator('.resetPage [data-value]:visible');
 const popup = (page: Page) => page.getByRole('alertdialog');
@@ -17,7 +17,7 @@ async function openOptions(page: Page, home: Levers, name: string): Promise<stri
   await page.goto('/devices.html');
   await expect(itemOf(page, udn)).toBeAttached();
   await button(page, 'Edit').tap();
-  await itemOf(page, udn).locator('.edit_device').tap();
+  await tapFar(itemOf(page, udn).locator('.edit_device'));
   await button(page, 'Reset Options').tap();
   return udn;
 }
@@ -109,7 +109,7 @@ test('an appliance is given its templates again after its reset', async ({ page,
     (await home.state()).calls
       .map(call => JSON.stringify(call))
       .filter(call => call.includes(udn) && /SetTemplates/i.test(call)).length;
-  const openDrawer = () => itemOf(page, udn).locator('.description').tap();
+  const openDrawer = () => tapFar(itemOf(page, udn).locator('.description'));
   await page.goto('/devices.html');
   await openDrawer();
   await expect.poll(timesSent).toBe(1);

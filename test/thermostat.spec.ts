@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures.ts';
-import { itemOf, sent } from './lookups.ts';
+import { itemOf, sent, tapFar } from './lookups.ts';
 
 const UDN = 'uuid:NestThermostat-1_0-221430T0100109';
 
@@ -13,7 +13,7 @@ const button = (page: Page, control: string, name: 'Warmer' | 'Cooler') =>
 async function open(page: Page) {
   await page.clock.install();
   await page.goto('/devices.html');
-  await item(page).getByText('Ground floor (Maple)').tap();
+  await tapFar(item(page).getByText('Ground floor (Maple)'));
   await item(page).getByRole('radio', { name: 'Off' }).tap({ trial: true });
   await page.clock.pauseAt(Date.now() + 60_000);
 }

@@ -177,28 +177,25 @@ async function open(page: Page, path: string): Promise<RegExp> {
   return address;
 }
 
-/** Scenes are reached in English. Only their pages are opened in each language. */
+/** Scenes go by English texts. So that is the first of the languages, and the last that a page is opened in. */
 const pageTour =
   (list: Scene[]): Tour =>
   async (page, home, look, languages) => {
     await hurry(page, 10_000);
-    const speak = (language: string) =>
-      page.evaluate(language => localStorage.setItem('DEVICE_LANG', language), language);
     for (const { reach, pages } of list) {
       await reach(page, home);
       const session = await page.evaluate(() => ({ ...sessionStorage }));
       for (const name of pages)
-        for (const language of passages[name] ? languages.slice(0, 1) : languages) {
+        for (const language of passages[name] ? languages.slice(0, 1) : languages.toReversed()) {
           await page.evaluate(entries => {
             sessionStorage.clear();
             Object.assign(sessionStorage, entries);
           }, session);
-          await speak(language);
+          await page.evaluate(language => localStorage.setItem('DEVICE_LANG', language), language);
           const address = await open(page, name);
           await look({ name, language });
           expect(page.url(), `${name} stays, or it needs a scene`).toMatch(address);
         }
-      await speak('en_US');
     }
   };
 
