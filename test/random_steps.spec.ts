@@ -143,15 +143,18 @@ for (const seed of SEEDS)
     await page.goto('/devices.html');
     await expect(page.getByRole('switch', { name: 'Garden fountain' })).toBeAttached({ timeout: 30_000 });
 
+    let udn = '';
     for (let count = 0; count < STEPS; count++) {
       const state = await home.state();
-      const { information, properties } = pick(
-        state.devices.filter(({ information }) => information.productType !== 'Bridge'),
-      );
+      const all = state.devices.filter(({ information }) => information.productType !== 'Bridge');
+      // Faults hide where steps meet, so every other one stays with the device of the last.
+      const [same, other] = [all.find(({ information }) => information.udn === udn), pick(all)];
+      const { information, properties } = pick([same, other]) ?? other;
+      udn = information.udn;
       const [name, step] = pick(Object.entries(steps));
       await test.step(`${name}: ${properties.friendlyName}`, async () => {
         await touch(page, 'dialog[open] button');
-        await step({ page, home, state, pick, udn: information.udn });
+        await step({ page, home, state, pick, udn });
       });
     }
 

@@ -4,6 +4,7 @@
  */
 import { createApp } from './app/features/app/dalu.ts';
 import { leaveShell } from './common/bridge.ts';
+import { onPlatform } from './common/shell.ts';
 import { bundles, folderOf, sampleOf } from './demo/bundles.ts';
 import { element, make } from './page/element.ts';
 import { card, linkRow } from './page/rows.ts';
@@ -17,7 +18,8 @@ if (bundle) {
   const app = createApp(false, new Map([[bundle.name, folderOf(folder, bundle)]]));
   list.appendChild(make('li', { className: 'isApp' })).dataset['imraWidget'] = bundle.name;
   app.start().then(() => app.sandbox.start(list, { ...sampleOf(folder, bundle) }));
-} else
+} else {
+  onPlatform('backbutton', () => history.back());
   list.replaceWith(
     card(
       ...Array.from(bundles.keys(), name =>
@@ -25,3 +27,4 @@ if (bundle) {
       ),
     ),
   );
+}

@@ -1,5 +1,6 @@
 /** Devices and rules as two tabs of one page. No screen leads here. */
 import '../dalu.ts';
+import { onPlatform } from '../common/shell.ts';
 import { element } from '../page/element.ts';
 
 const FADE = 400;
@@ -26,3 +27,4 @@ for (const tab of tabs)
     event.preventDefault();
     show(tab).animate({ opacity: [0, 1] }, FADE);
   });
+onPlatform('backbutton', () => history.back());
