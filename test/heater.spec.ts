@@ -181,6 +181,17 @@ test('a lock-out shows in every mode, and takes the schedule but not the warning
   await expect(panel(heater)).toHaveText('Power Off');
 });
 
+test('a lock-out ends the editing of a schedule, which could be saved after it', async ({ page, home }) => {
+  const heater = await openWith(page, home, 'HeaterA', heating);
+  await storeSchedule(page, heater);
+  await heater.openSchedule();
+  await home.pull(heater.udn, 'lockOut', true);
+  await expect(screen(page)).toBeHidden();
+  await expect(panel(heater)).toHaveText('Dalu Disabled');
+  await expect.poll(heater.rules).toEqual(warnings);
+  await expect.poll(async () => (await home.state()).overlays).toEqual([]);
+});
+
 test('a lock-out takes the schedule also when that cannot be read', async ({ page, home }) => {
   const heater = await openWith(page, home, 'HeaterA', heating);
   await storeSchedule(page, heater);

@@ -23,6 +23,11 @@ export class Settings extends ScheduleOverlay<Daily, Model> {
     return super.render();
   }
 
+  /** A lock-out takes the schedule, and Save would bring it back. */
+  override beforeOpen(): void {
+    this.listenTo(this.model, 'change:daluDisabled', () => this.model.isDisabled && this.goBack());
+  }
+
   protected newDraft(): Daily {
     return new Daily(this.setting('High', this.model.scale.customTemp));
   }
