@@ -1,6 +1,5 @@
+import { Repeat } from './repeat.ts';
 import './stepper.css';
-
-const REPEAT_TIME = 250;
 
 /** The next whole number up or down. Past one end of a range it goes on from the other. */
 export function stepAround(value: number, direction: number, range?: { min: number; max: number }): number {
@@ -12,20 +11,14 @@ export function stepAround(value: number, direction: number, range?: { min: numb
 
 /** Steps at once when a finger comes down on the button, and again and again while it stays. */
 export function repeatWhileHeld(button: HTMLElement, step: () => void): void {
-  let timer: ReturnType<typeof setInterval> | undefined;
-  const stop = () => clearInterval(timer);
+  const repeat = new Repeat();
+  const isUsable = () => button.offsetParent && !button.matches(':disabled');
   button.addEventListener('pointerdown', event => {
     if (event.button || button.matches(':disabled')) return;
-    stop();
-    // A button that is taken away or greyed under the finger hears of no release.
-    timer = setInterval(
-      () => (button.offsetParent && !button.matches(':disabled') ? step() : stop()),
-      REPEAT_TIME,
-    );
+    // A button that is taken away or greyed under the finger may hear of no release.
+    repeat.start(button, () => (isUsable() ? step() : repeat.stop()));
     step();
   });
-  for (const end of ['pointerup', 'pointercancel', 'pointerleave']) button.addEventListener(end, stop);
-  button.addEventListener('contextmenu', event => event.preventDefault());
   // Keyboards and screen readers click without a press.
   button.addEventListener('click', ({ detail }) => detail === 0 && step());
 }

@@ -1,11 +1,11 @@
 import '../../../components/stepper.css';
+import { Repeat } from '../../../components/repeat.ts';
 import type { Timing } from '../../../js/app/extensions/models/choices.ts';
 import { DrawerBaseView } from '../../../js/app/extensions/views/drawerBase.ts';
 import type { BindingOptions, Bindings } from '../../../js/app/plugins/bindings.ts';
 import type { Values } from '../../../js/common/device_record.ts';
 import template from '../templates/summary.hbs';
 import { type Control, inBothScales, type Model } from './model.ts';
-import { Repeat } from './repeat.ts';
 
 /** The service refuses many changes in a short time, so a run of presses goes out as one. */
 const SAVE_DELAY = 6_000;
