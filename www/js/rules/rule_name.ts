@@ -1,7 +1,9 @@
 /** The name of the rule under edit, of any kind. */
+
 import { items } from '../../lang/lang.ts';
 import { plainText } from '../common/text.ts';
 import { make, markup } from '../page/element.ts';
+import { problem } from '../page/rows.ts';
 import { splash } from '../util/progress.ts';
 import { showEditor } from './editing/draft.ts';
 import { draw, startForm, withRecord } from './screens/form.ts';
@@ -16,19 +18,21 @@ withRecord(record => {
     enterKeyHint: 'done',
     ariaLabel: plainText(items.RuleName),
   });
-  const problem = make('p', { className: 'problem', role: 'alert', hidden: true });
+  const objection = problem('');
 
   function confirm(): void {
     const RuleName = input.value.trim();
     // Some default names are longer.
     const isTooLong = [...RuleName].length > LONGEST && RuleName !== record.RuleName;
-    problem.hidden = Boolean(RuleName) && !isTooLong;
-    if (problem.hidden) showEditor({ ...record, RuleName });
+    objection.hidden = Boolean(RuleName) && !isTooLong;
+    if (objection.hidden) showEditor({ ...record, RuleName });
     else
-      problem.replaceChildren(markup(isTooLong ? items.TooLongRuleName_Alert : items.EmptyName_AlertMessage));
+      objection.replaceChildren(
+        markup(isTooLong ? items.TooLongRuleName_Alert : items.EmptyName_AlertMessage),
+      );
   }
 
-  const form = make('form', { className: 'prose' }, make('div', { className: 'field' }, input), problem);
+  const form = make('form', { className: 'prose' }, make('div', { className: 'field' }, input), objection);
   form.addEventListener('submit', event => {
     event.preventDefault();
     confirm();
