@@ -41,7 +41,7 @@ async function press(wheel: number, keys: string): Promise<void> {
 afterEach(() => {
   closePickers();
   document.body.replaceChildren();
-  localStorage.clear();
+  document.documentElement.lang = 'en';
 });
 
 test.each<[string, Scale, number, number]>([
@@ -108,7 +108,7 @@ test.each([
   ['Cancel', () => page.getByText('Annuler').click(), undefined, 1],
   ['its screen going away', closePickers, undefined, 0],
 ])('a sheet is closed by %s', async (_how, close, answer, cancels) => {
-  localStorage.setItem('DEVICE_LANG', 'fr_FR');
+  document.documentElement.lang = 'fr-FR';
   const onCancel = vi.fn();
   const picking = pickOnWheels({ title: '<b>Time</b>', scale: quarters, onCancel });
   expect(document.querySelector('h2')!.textContent).toBe('<b>Time</b>');

@@ -1,5 +1,4 @@
 /** The few words that pickers bring themselves, since the two apps keep their texts in different ways. */
-import { local } from '../../js/common/storage.ts';
 
 const buttons: Record<string, { cancel: string; set: string }> = {
   en: { cancel: 'Cancel', set: 'Set' },
@@ -14,7 +13,7 @@ const buttons: Record<string, { cancel: string; set: string }> = {
 };
 
 function language(): string {
-  const code = (local.DEVICE_LANG.get() ?? navigator.language).slice(0, 2);
+  const code = document.documentElement.lang.slice(0, 2);
   return code in buttons ? code : 'en';
 }
 
