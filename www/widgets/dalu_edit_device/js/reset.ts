@@ -1,8 +1,10 @@
 /** The ways to reset one device. Nothing of it changes in the app before the device has said that it is reset. */
+
 import $ from 'jquery';
 import type { DaluDeviceModel } from '../../../js/app/extensions/models/devicemodel.ts';
 import { OverlayView } from '../../../js/app/extensions/views/overlay.ts';
 import type { Sandbox } from '../../../js/app/imra/sandbox.ts';
+import { askFirst } from '../../../js/app/libs/question.ts';
 import { resetDevice } from '../../../js/app/libs/smartDevicePlugin.ts';
 import type { Model } from '../../../js/app/plugins/view.overrides.ts';
 import { inTime } from '../../../js/common/bridge.ts';
@@ -78,15 +80,8 @@ export class Reset extends OverlayView {
   private showConfirmPopup({ currentTarget }: JQuery.TriggeredEvent): void {
     if (this.isResetting) return;
     const type: DeviceResetType = currentTarget.dataset.value;
-    const confirm = { tap: () => this.resetData(type) };
-    new this.sandbox.dom.CustomModal({
-      title: this.i18n('labels.confirm'),
-      message: this.i18n(`resetPopupMessage.${type}`),
-      buttons: [
-        { text: this.i18n('buttons.cancel'), extraClass: 'passiveBtn', width: '50%' },
-        { text: this.i18n('buttons.ok'), extraClass: 'actionBtn', width: '50%', events: [confirm] },
-      ],
-    });
+    const question = { title: this.i18n('labels.confirm'), message: this.i18n(`resetPopupMessage.${type}`) };
+    askFirst(this.sandbox, question, this.i18n('buttons.ok'), () => this.resetData(type));
   }
 
   private getInformation(): { udn: string } {

@@ -3,6 +3,7 @@ import type { Timing } from '../../../js/app/extensions/models/choices.ts';
 import { OverlayView } from '../../../js/app/extensions/views/overlay.ts';
 import type { CustomAlertOptions } from '../../../js/app/features/customalert/notIos.ts';
 import { tellError } from '../../../js/app/imra/ext/mediator.ts';
+import { askFirst } from '../../../js/app/libs/question.ts';
 import type { Events } from '../../../js/app/plugins/view.overrides.ts';
 import type { Values } from '../../../js/common/device_record.ts';
 import optionsTemplate from '../templates/options.hbs';
@@ -43,16 +44,9 @@ export class SettingScreen extends OverlayView {
     tellError(reason);
   }
 
-  /** Asks before something is done. */
+  /** The action is the key of a text. */
   protected ask(question: CustomAlertOptions, action: string, act: () => void): void {
-    new this.sandbox.dom.CustomModal({
-      popupClass: 'commonPopup',
-      ...question,
-      buttons: [
-        { text: this.i18n('app:buttons.cancel'), extraClass: 'passiveBtn', width: '50%' },
-        { text: this.i18n(action), extraClass: 'actionBtn', width: '50%', events: [{ tap: act }] },
-      ],
-    });
+    askFirst(this.sandbox, { popupClass: 'commonPopup', ...question }, this.i18n(action), act);
   }
 
   /** Offers a few codes. `take` hears of one that isn't the current. */

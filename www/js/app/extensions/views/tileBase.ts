@@ -10,6 +10,7 @@ import type { TemplateDelegate } from 'handlebars';
 import $ from 'jquery';
 import { throttle } from 'underscore';
 import { isTimeout } from '../../libs/execHandler.ts';
+import { askFirst } from '../../libs/question.ts';
 import '../../../../css/tile.css';
 import { inTime } from '../../../common/bridge.ts';
 import { codes, hasEnded, readCode } from '../../../common/constants/firmware.ts';
@@ -262,19 +263,8 @@ export class TileBaseView extends View<DaluDeviceModel> {
 
   /** Asks whether an absent device should leave the list. */
   hideTile(): void {
-    new this.sandbox.dom.CustomModal({
-      title: this.i18n('app:hide.title'),
-      message: this.i18n('app:hide.message'),
-      buttons: [
-        { text: this.i18n('app:buttons.cancel'), extraClass: 'passiveBtn', width: '50%' },
-        {
-          text: this.i18n('app:buttons.hide'),
-          extraClass: 'actionBtn',
-          width: '50%',
-          events: [{ tap: () => this.hideDevice() }],
-        },
-      ],
-    });
+    const question = { title: this.i18n('app:hide.title'), message: this.i18n('app:hide.message') };
+    askFirst(this.sandbox, question, this.i18n('app:buttons.hide'), () => this.hideDevice());
   }
 
   private hideDevice(): void {
