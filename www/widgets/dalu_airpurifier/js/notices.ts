@@ -1,5 +1,7 @@
 /** What the purifier's owner is told and asked about its filters. */
+
 import $ from 'jquery';
+import { askFirst } from '../../../js/app/libs/question.ts';
 import { markOption, tappedValue } from '../../../js/app/mixins/appliance/controls.ts';
 import { type Notice, showNotice } from '../../../js/app/mixins/appliance/dialogs.ts';
 import { openOutside } from '../../../js/app/mixins/appliance/links.ts';
@@ -69,18 +71,10 @@ export function askForFilter(model: Model): void {
     kind = Number(tappedValue(event));
     markOption($el, kind);
   });
-  new sandbox.dom.CustomModal({
+  const popup = {
     title: model.i18n('alertMessages.changeTitle'),
     view: { $el },
     popupClass: 'replacementPurifierPopup',
-    buttons: [
-      { text: model.i18n('app:buttons.cancel'), extraClass: 'passiveBtn', width: '50%' },
-      {
-        text: model.i18n('app:buttons.ok'),
-        extraClass: 'actionBtn',
-        width: '50%',
-        events: [{ tap: () => model.changeFilter(kind) }],
-      },
-    ],
-  });
+  };
+  askFirst(sandbox, popup, model.i18n('app:buttons.ok'), () => model.changeFilter(kind));
 }
