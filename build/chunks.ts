@@ -3,6 +3,7 @@
  *
  * The rest stays apart and comes when it is needed, such as the widget of a kind of device.
  */
+
 /** The widgets that `js/page/list_page.ts` has at hand. */
 const atHand = 'devices|footer1|header1|reachable|router|bridge|socket|lightswitch|sensor';
 const appliances = 'mixins/(appliance|humidifier)/|extensions/ui/timers/';
@@ -16,8 +17,11 @@ const libraries = 'backbone|eventemitter2|handlebars|i18next|idb-keyval|jquery|u
 export const chunks = {
   groups: [
     // With the styles of all pages, which thereby stand before those of any one.
-    { name: 'common', test: /\/www\/(js\/common\/|css\/dalu\.css)|wheel_picker\/open|vite\/preload-helper/ },
-    // Or it would become part of the widget app, and come to the rule pages with all of that.
+    {
+      name: 'common',
+      test: /\/www\/(js\/common\/|css\/dalu\.css|components\/(modal|wheel_picker\/open))|vite\/preload-helper/,
+    },
+    // Or it would become part of a later group, and come to the rule pages with all of that.
     { name: 'wheel_picker', test: /\/www\/components\/wheel_picker/ },
     // The other languages refer to its topics, which would else each be a file.
     { name: 'english', test: /\/www\/lang\/(en\/|en\.ts|settings)/ },

@@ -8,6 +8,9 @@ interface Waiting {
 /** About as many tiles as a screen shows. */
 export const SCREENFUL = 12;
 
+/** As many as come out of sight without holding up a tap. */
+const UNSEEN = 24;
+
 /** Resolves when the browser has drawn what there is. On a page that nobody sees it doesn't draw. */
 const nextPicture = (): Promise<unknown> =>
   new Promise(resolve => {
@@ -21,7 +24,7 @@ function isInSight({ element }: Waiting): boolean {
 }
 
 /**
- * Fills the places of a long list a screenful at a time, so that the browser can draw and take taps in between.
+ * Fills the places of a long list a few at a time, so that the browser can draw and take taps in between.
  * Those that a person is looking at come first, and the others in the order in which they were asked for.
  */
 export class Turns {
@@ -49,7 +52,7 @@ export class Turns {
   }
 
   private async work(next: Waiting[], isSeen: boolean): Promise<void> {
-    const turn = next.slice(0, SCREENFUL);
+    const turn = next.slice(0, isSeen ? SCREENFUL : UNSEEN);
     for (const waiting of turn) this.waiting.delete(waiting);
     await Promise.all(turn.map(({ work }) => work()));
     if (this.waiting.size) await (isSeen ? nextPicture() : pause(0));
