@@ -8,7 +8,7 @@ import * as daluUtil from '../dalu_util.ts';
 import { element } from '../page/element.ts';
 import { proposeThreshold } from './energy/edits.ts';
 import { askAtHome, type Readings, readSwitch } from './energy/orlant.ts';
-import { startSettingsPage, tell } from './energy/screen.ts';
+import { startSettingsPage } from './energy/screen.ts';
 
 /** Milliwatts. */
 const MARGIN = 2000;
@@ -27,7 +27,7 @@ async function autoSetOkBtnHandler(): Promise<void> {
   detect.disabled = true;
   const power = Number.parseFloat(String(await powerNow().catch(daluUtil.reportError)));
   detect.disabled = false;
-  if (Number.isNaN(power)) tell(items.checkDaluLinkNew);
+  if (Number.isNaN(power)) daluUtil.showAlertMsg(items.checkDaluLinkNew);
   else {
     proposeThreshold(power + MARGIN, 'THRESHOLD_IS_AUTO_SET');
     back();

@@ -12,7 +12,7 @@ import { isValidName } from '../setup/device_name.ts';
 import { busy } from '../util/hold.ts';
 import { decodeValue } from './energy/cost.ts';
 import { type Readings, readSwitch, saveName, saveSettings } from './energy/orlant.ts';
-import { LOADING, leaveSettings, reachSwitch, startSettingsPage, tell, wattsText } from './energy/screen.ts';
+import { LOADING, leaveSettings, reachSwitch, startSettingsPage, wattsText } from './energy/screen.ts';
 
 const name = element<HTMLInputElement>('device_name');
 const openDeviceListPage = () => leaveSettings(filePath.OLDER_DEVICE_LIST);
@@ -54,11 +54,12 @@ async function send(friendlyName: string): Promise<void> {
 
 async function save(): Promise<unknown> {
   const friendlyName = name.value.trim();
-  if (!friendlyName) return tell(items.EmptyName_AlertMessage);
-  if (friendlyName !== savedName && !isValidName(friendlyName)) return tell(items.InvalidName_AlertMessage);
+  if (!friendlyName) return daluUtil.showAlertMsg(items.EmptyName_AlertMessage);
+  if (friendlyName !== savedName && !isValidName(friendlyName))
+    return daluUtil.showAlertMsg(items.InvalidName_AlertMessage);
   return busy(() => send(friendlyName)).then(openDeviceListPage, error => {
     daluUtil.reportError(error);
-    tell(items.SettingsNotSavedOnCloud);
+    daluUtil.showAlertMsg(items.SettingsNotSavedOnCloud);
   });
 }
 

@@ -20,7 +20,6 @@ function done(event: Event): void {
       id: 'email_validation_popup',
       title: items.InvalidEmailAlert,
       text: fillMarkup(items.InvalidEmailMessage, value),
-      buttons: { ok: items.AlertOK },
     });
     return;
   }

@@ -13,7 +13,7 @@ import { card, linkRow, setValue, textRow } from '../page/rows.ts';
 import { busy } from '../util/hold.ts';
 import { discardThreshold, proposeThreshold } from './energy/edits.ts';
 import { type Readings, readSwitch, saveSettings } from './energy/orlant.ts';
-import { LOADING, mayReset, reachSwitch, startSettingsPage, tell, wattsText } from './energy/screen.ts';
+import { LOADING, mayReset, reachSwitch, startSettingsPage, wattsText } from './energy/screen.ts';
 
 /** Milliseconds between two readings. */
 const READING_PAUSE = 6000;
@@ -75,7 +75,7 @@ async function save(): Promise<void> {
     leave();
   } catch (error) {
     daluUtil.reportError(error);
-    tell(items.SettingsNotSavedOnCloud);
+    daluUtil.showAlertMsg(items.SettingsNotSavedOnCloud);
   }
 }
 

@@ -1,5 +1,4 @@
 /** The bridge, as the screens reach it that add bulbs and sensors to it. */
-import { items } from '../../lang/lang.ts';
 import { ask } from '../common/bridge.ts';
 import { sensorModelOf } from '../common/constants/bridge_devices.ts';
 import { plugins } from '../common/constants/services.ts';
@@ -26,5 +25,5 @@ export const isSensor = ({ modelCode }: BridgeDevice): boolean => Boolean(sensor
 /** For the `catch` of what the bridge was asked to do. */
 export const tellFailure = (text: string) => (error: unknown) => {
   reportError(error);
-  return tellPerson({ text, buttons: { ok: items.AlertOK } });
+  return tellPerson({ text });
 };

@@ -40,7 +40,7 @@ async function editEmail(): Promise<void> {
     showEmail(input.value);
   } catch (error) {
     daluUtil.reportError(error);
-    await tellPerson({ title: items.Error, text: items.TryAgain, buttons: { ok: items.AlertOK } });
+    await tellPerson({ title: items.Error, text: items.TryAgain });
   }
 }
 

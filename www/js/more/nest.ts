@@ -143,7 +143,6 @@ function showUnlinkedElsewhere(): void {
   tellPerson({
     title: items.nestDeauthorizedPopupHeading,
     text: items.nestDeauthorizedPopupMessage,
-    buttons: { ok: items.AlertOK },
   });
 }
 

@@ -18,7 +18,6 @@ import { disable, enable, forget, isRemoteAccessOn, readRemoteAccess } from './r
 const { MORE_TAB, NATIVE_UTIL } = plugins;
 
 const answerTo = (...question: Parameters<typeof ask>) => ask(...question).catch(daluUtil.reportError);
-const tell = (title: string, text: string) => tellPerson({ title, text, buttons: { ok: items.AlertOK } });
 const onlyAtHome = plainText(items.ForSecurityPurpose_ForNotEnabledScreen_string);
 
 /** Whatever came of a change, the screen shows what the shell says afterwards. */
@@ -35,8 +34,9 @@ async function change(work: () => Promise<void>): Promise<boolean> {
 }
 
 async function turnOn(): Promise<void> {
-  if (await change(enable)) await tell(items.EnableRemoteSuccessTitle, items.EnableRemoteSuccessContent);
-  else await tell(items.RemoteAccess, items.errorRemoteAccessNoInternet);
+  if (await change(enable))
+    await tellPerson({ title: items.EnableRemoteSuccessTitle, text: items.EnableRemoteSuccessContent });
+  else await tellPerson({ title: items.RemoteAccess, text: items.errorRemoteAccessNoInternet });
 }
 
 async function turnOff(work: () => Promise<void>, label: string, isAtHome: boolean): Promise<void> {
@@ -52,7 +52,8 @@ async function turnOff(work: () => Promise<void>, label: string, isAtHome: boole
     buttons: { yes: label, cancel: items.Cancel },
     stacked: true,
   });
-  if (answer === 'yes' && !(await change(work))) await tell(items.Error, items.networkError);
+  if (answer === 'yes' && !(await change(work)))
+    await tellPerson({ title: items.Error, text: items.networkError });
 }
 
 function show(isAtHome: boolean, isRegistered: boolean, networkName: unknown): void {

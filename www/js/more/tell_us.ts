@@ -73,7 +73,7 @@ async function submit(event: Event): Promise<void> {
     thank(report);
   } catch (error) {
     const text = error instanceof NoAnswer ? items.salesForceError : items.TheDeviceCannotSendEMail;
-    await tellPerson({ title: items.Error, text, buttons: { ok: items.AlertOK } });
+    await tellPerson({ title: items.Error, text });
   }
 }
 

@@ -1,5 +1,6 @@
 /** Popups of the page app: they ask something, and stay until one of their buttons answers. */
 import { Modal } from '../../components/modal.ts';
+import { items } from '../../lang/lang.ts';
 
 /** What the back button and Escape answer: the refusal, or the OK of a popup that only tells. */
 const WAYS_OUT = ['cancel', 'no', 'later', 'ignore', 'ok'];
@@ -30,8 +31,8 @@ export interface Message {
   text?: string;
   /** Stands below the text. */
   content?: Node;
-  /** Its buttons: what each answers, and says. The last one stands out, or the first of a stack. */
-  buttons: Record<string, string>;
+  /** Its buttons, by default OK: what each answers, and says. The last one stands out, or the first of a stack. */
+  buttons?: Record<string, string>;
   stacked?: boolean;
   /** How that one stands out. */
   look?: 'primary' | 'danger';
@@ -45,7 +46,7 @@ export async function tellPerson({
   title,
   text,
   content,
-  buttons,
+  buttons = { ok: items.AlertOK },
   stacked,
   look = 'primary',
   ids,

@@ -40,7 +40,6 @@ function tellOfAwayMode(): void {
   void tellPerson({
     title: items.House_Sitter,
     text: items.AwayModeConflictExistRules,
-    buttons: { ok: items.AlertOK },
   });
 }
 

@@ -176,7 +176,6 @@ function showPage(record: RuleRecord): void {
       return tellPerson({
         title: items.IdenticalTimeHeader,
         text: items.IdenticalTimeNotification,
-        buttons: { ok: items.AlertOK },
       });
     // Written anew, a rule that follows the sun would get this week's times.
     if (window === before && record.SelectedDayOrRange) return showEditor(record);

@@ -69,7 +69,7 @@ export async function choosePicture(defaultAddress: string): Promise<string | un
     file &&
     crop(file).catch(async error => {
       daluUtil.reportError(error);
-      await tellPerson({ text: items.CannotOpenPhotoLibrary, buttons: { ok: items.AlertOK } });
+      await tellPerson({ text: items.CannotOpenPhotoLibrary });
       return undefined;
     })
   );

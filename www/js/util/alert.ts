@@ -1,6 +1,5 @@
-import { items } from '../../lang/lang.ts';
 import { tellPerson } from '../page/popup.ts';
 
 /** `message` is markup. */
 export const showAlertMsg = (message: string, id?: string): Promise<unknown> =>
-  tellPerson({ id, text: message, buttons: { ok: items.AlertOK } });
+  tellPerson({ id, text: message });

@@ -17,7 +17,6 @@ export const showRuleNotSavedErrorPopup = (): Promise<unknown> =>
     id: 'rule_not_saved_pop_up',
     title: items.RuleCannotSave_Title,
     text: items.RuleCantBeSaved,
-    buttons: { ok: items.AlertOK },
   });
 
 /** Tells that the rules are what they were. Ends when the person has read it. */

@@ -59,8 +59,6 @@ function unreached(tryAgain: () => Promise<unknown>): HTMLElement {
   return make('div', { id: 'unreached', className: 'card prose' }, words, again);
 }
 
-export const tell = (text: string) => tellPerson({ text, buttons: { ok: items.AlertOK } });
-
 /** Asks whether a setting is to be as the factory made it. */
 export async function mayReset(text: string): Promise<boolean> {
   const buttons = { cancel: items.Cancel, reset: items.ResetToDefault };
