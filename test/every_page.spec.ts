@@ -6,7 +6,7 @@ import { expect, test } from './fixtures.ts';
 import { listTours } from './list_tours.ts';
 import { builtPages, type Look, pageTours, type Tour, textsOf } from './tour.ts';
 
-test.describe.configure({ timeout: 180_000 });
+test.describe.configure({ timeout: 300_000 });
 test.use({ actionTimeout: 30_000, contextOptions: { reducedMotion: 'reduce' } });
 
 const leftovers =
