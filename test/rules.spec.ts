@@ -307,6 +307,7 @@ test('stored rules read as what they do, and come unchanged through their editor
     'Light on the stairs': 'With motion: Turns OnHallway · All day',
     'Nobody at home': 'Nest is Away: Turns Off',
   };
+  await expect(listed(page, 'Terrace watch')).toContainText('Notify Me: opensTerrace door');
   for (const [name, text] of Object.entries(words)) {
     await expect(listed(page, name)).toContainText(text);
     await fromDetails(page, name, 'Edit');

@@ -58,7 +58,7 @@ function deviceRow(editor: Editor, device: Offered): HTMLElement {
       'button',
       {
         type: 'button',
-        className: `drawer_li ${state}`,
+        className: `button small drawer_li ${state}`,
         ariaPressed: `${state === chosen}`,
         onclick: () => choose(event),
       },

@@ -141,7 +141,6 @@ function showPage(record: RuleRecord): void {
         onTap: () =>
           change({ days: joinDays(WEEK.filter(each => chosen.includes(each) !== (each === day))) }),
       })),
-      WEEK.length,
     );
     week.classList.add('days');
     return section(

@@ -42,11 +42,17 @@ export interface Option {
   name?: string;
 }
 
-function options(className: string, all: Option[]): HTMLElement {
+function options(className: string, all: Option[], look = ''): HTMLElement {
   const buttons = all.map(({ label, isOn, onTap, name = null }) =>
     make(
       'button',
-      { type: 'button', ariaPressed: `${isOn}`, ariaLabel: name, onclick: () => void onTap() },
+      {
+        type: 'button',
+        className: look,
+        ariaPressed: `${isOn}`,
+        ariaLabel: name,
+        onclick: () => void onTap(),
+      },
       markup(label),
     ),
   );
@@ -57,12 +63,7 @@ function options(className: string, all: Option[]): HTMLElement {
 export const segments = (all: Option[]): HTMLElement => options('segments', all);
 
 /** Small buttons in rows on a card. */
-export function chips(all: Option[], columns = 4): HTMLElement {
-  const grid = options('chips', all);
-  for (const chip of grid.children) chip.className = 'button small';
-  grid.style.setProperty('--columns', `${columns}`);
-  return grid;
-}
+export const chips = (all: Option[]): HTMLElement => options('chips', all, 'button small');
 
 /** An option for each value, of which one is chosen. */
 export const oneOf = <Value>(
