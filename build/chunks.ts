@@ -4,7 +4,7 @@
  * The rest stays apart and comes when it is needed, such as the widget of a kind of device.
  */
 
-/** The widgets that `js/page/list_page.ts` has at hand. */
+/** The widgets that `js/devices.ts` has at hand. */
 const atHand = 'devices|footer1|header1|reachable|router|bridge|socket|lightswitch|sensor';
 const appliances = 'mixins/(appliance|humidifier)/|extensions/ui/timers/';
 /**

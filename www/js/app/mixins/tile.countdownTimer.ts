@@ -1,3 +1,4 @@
+import { whole } from '../../common/numbers.ts';
 import { hoursAndMinutes } from '../../common/time.ts';
 import type { TileBaseView } from '../extensions/views/tileBase.ts';
 
@@ -23,7 +24,7 @@ function format(seconds: number): string {
  * The label is reported like the time that it is made of, so that `undo` brings back no old one.
  */
 export function updateCountDown(this: CountDownTile): void {
-  const end = Number.parseInt(this.model.get('ruleAutoOffTime'), 10);
+  const end = whole(this.model.get('ruleAutoOffTime'));
   const left = end - EARLY - Math.round(Date.now() / 1000);
   if (left > 0 && !this.sandbox.stopped) {
     this.model.report({ countDownLabel: `${this.i18n('app:labels.autoOff')} ${format(left)}` });

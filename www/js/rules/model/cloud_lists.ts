@@ -12,6 +12,7 @@ import {
   nestThermostat,
 } from '../../common/constants/device_types.ts';
 import { DEVICE_DEFAULT_ALLOWED_VAL, productName } from '../../common/constants/rules.ts';
+import { whole } from '../../common/numbers.ts';
 import { getOriginalVantorUDN, isVantorDevice } from '../../common/vantor.ts';
 import { hostOf, isBehindBridge } from './device_ids.ts';
 
@@ -229,7 +230,7 @@ export const readAnswerers = (answer: Document): Answerer[] =>
     .map(record => ({
       pluginId: field(record, 'pluginId'),
       macAddress: field(record, 'macAddress'),
-      dbVersion: Number.parseInt(field(record, 'dbVersion'), 10),
+      dbVersion: whole(field(record, 'dbVersion')),
       firmwareVersion: field(record, 'firmwareVersion'),
     }));
 

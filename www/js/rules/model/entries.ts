@@ -1,5 +1,6 @@
 /** The devices of a rule under edit. */
 import { ruleAction, ruleKinds } from '../../common/constants/rules.ts';
+import { whole } from '../../common/numbers.ts';
 import { kinds } from './kind_table.ts';
 import { type DeviceEntry, isBulb, type Numeric, type RuleRecord } from './record.ts';
 
@@ -15,8 +16,7 @@ export interface Offered {
   ProductName?: string;
 }
 
-export const complementAction = (action?: Numeric): number | undefined =>
-  [ON, OFF, NOTHING][Number.parseInt(`${action}`, 10)];
+export const complementAction = (action?: Numeric): number | undefined => [ON, OFF, NOTHING][whole(action)];
 
 /** A schedule ends by undoing its start. Without an end, a bulb's rows want its one action twice. */
 export function fitEndActions(record: RuleRecord): RuleRecord {

@@ -1,3 +1,4 @@
+import { whole } from '../../common/numbers.ts';
 import { hostOf } from './device_ids.ts';
 
 /** The shell's list of the home's firmware, for when the devices themselves can't be asked. */
@@ -8,7 +9,7 @@ export type GateAnswer = 'true' | 'false' | '';
 
 /** "Dalu_WW_2.00.2776.DVT" is the build 2776. A version without one counts as new enough. */
 export const hasBuild = (version: string | undefined, least: number): boolean =>
-  !(Number.parseInt(version?.split('.')[2] ?? '', 10) < least);
+  !(whole(version?.split('.')[2]) < least);
 
 export function answerFromList(list: FirmwareList, deviceId: string, least: number): GateAnswer {
   const entry = list.find(({ udn }) => hostOf(udn) === hostOf(deviceId));

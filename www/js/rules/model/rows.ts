@@ -1,5 +1,6 @@
 /** What the rules file holds, by the names of its columns. docs/rules.md tells what they mean. */
 import { codeType, ruleState } from '../../common/constants/rules.ts';
+import { whole } from '../../common/numbers.ts';
 import { sunOf } from './times.ts';
 
 /** A row of RULEDEVICES: what one device does on one day id, or a condition. */
@@ -93,7 +94,7 @@ export const followsSun = (row: DeviceRow): boolean =>
   row.RuleDuration >= 0 && Boolean(sunOf(row.StartTime) ?? sunOf(endOf(row)));
 
 export const nextRuleId = ({ rules }: RulesFile): string =>
-  String(Math.max(0, ...rules.map(({ RuleID }) => Number.parseInt(RuleID, 10) || 0)) + 1);
+  String(Math.max(0, ...rules.map(({ RuleID }) => whole(RuleID) || 0)) + 1);
 
 export const storedName = (typed: string): string => typed.replaceAll('"', '&quot;');
 export const shownName = (stored: string): string => stored.replaceAll('&quot;', '"');

@@ -1,7 +1,7 @@
 /** What the list and the chooser have in common: every way through the rule pages ends on one of them. */
 
 import { filePath } from '../../common/pages.ts';
-import { icon, make } from '../../page/element.ts';
+import { make, picture } from '../../page/element.ts';
 import { hideModal, splash } from '../../util/progress.ts';
 import { clearEdit } from '../editing/draft.ts';
 import { hasRules, ruleSession } from '../store/storage.ts';
@@ -17,5 +17,5 @@ export function arrive(): void {
 export const hubPage = (): string => (hasRules() ? filePath.ENABLED_RULES : filePath.CREATE_RULE);
 
 /** For a page that has nothing to list. */
-export const emptyNotice = (picture: string, ...content: HTMLElement[]): HTMLElement =>
-  make('div', { className: 'notice' }, make('div', { className: 'picture' }, icon(picture)), ...content);
+export const emptyNotice = (iconName: string, ...content: HTMLElement[]): HTMLElement =>
+  make('div', { className: 'notice' }, picture(iconName), ...content);

@@ -11,6 +11,7 @@
 import { DaluDeviceModel } from '../../../js/app/extensions/models/devicemodel.ts';
 import { convertColorToHex, toKelvin } from '../../../js/app/mixins/led.colorConversion.ts';
 import type { DeviceRecord, Values } from '../../../js/common/device_record.ts';
+import { whole } from '../../../js/common/numbers.ts';
 
 const capabilities = ['colorControl', 'colorTemperature'] as const;
 export type Capability = (typeof capabilities)[number];
@@ -161,7 +162,7 @@ export class BulbModel extends DaluDeviceModel {
   private fields(name: string): (number | undefined)[] {
     return String(this.get(name))
       .split(':')
-      .map(field => Number.parseInt(field, 10))
+      .map(whole)
       .map(number => (Number.isNaN(number) ? undefined : number));
   }
 }

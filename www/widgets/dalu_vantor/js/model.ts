@@ -1,5 +1,6 @@
 import { DaluDeviceModel } from '../../../js/app/extensions/models/devicemodel.ts';
 import type { Values } from '../../../js/common/device_record.ts';
+import { whole } from '../../../js/common/numbers.ts';
 
 /** A relay, and an input for a sensor. */
 export class Model extends DaluDeviceModel {
@@ -37,7 +38,7 @@ export class Model extends DaluDeviceModel {
 
   /** Values come as numbers or as text. */
   code(name: 'switch' | 'sensor' | 'switchMode' | 'sensorPresent'): number {
-    return Number.parseInt(this.get(name), 10);
+    return whole(this.get(name));
   }
 
   get isMomentary(): boolean {

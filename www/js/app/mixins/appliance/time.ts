@@ -1,8 +1,9 @@
+import { whole } from '../../../common/numbers.ts';
 import { getSecondsFromTime } from '../pickerArrays.ts';
 
 /** The seconds of "5:28", with or without its mark. Any mark but "pm" counts as "am". */
 export const convertTimer = (mark: string, time: string): number =>
-  getSecondsFromTime(`${Number.parseInt(time, 10)}:${time.split(':')[1]}${mark === 'pm' ? 'pm' : 'am'}`);
+  getSecondsFromTime(`${whole(time)}:${time.split(':')[1]}${mark === 'pm' ? 'pm' : 'am'}`);
 
 /** Runs with each new minute, and when the app comes back. Returns how to end that. */
 export function everyMinute(run: () => void): () => void {

@@ -1,3 +1,4 @@
+import { whole } from '../../../common/numbers.ts';
 import { DaluDeviceModel } from '../../extensions/models/devicemodel.ts';
 
 /** The time of the last motion while there has been none. Devices report it too. */
@@ -25,6 +26,6 @@ export class MotionModel extends DaluDeviceModel {
   }
 
   get isSensing(): boolean {
-    return Number.parseInt(this.get('binaryState'), 10) === 1;
+    return whole(this.get('binaryState')) === 1;
   }
 }

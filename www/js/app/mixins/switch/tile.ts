@@ -1,3 +1,4 @@
+import { whole } from '../../../common/numbers.ts';
 import { type SaveEnd, TileBaseView } from '../../extensions/views/tileBase.ts';
 import type { Bindings } from '../../plugins/bindings.ts';
 import { type CountDownTile, updateCountDown } from '../tile.countdownTimer.ts';
@@ -58,7 +59,7 @@ export class SwitchTile extends TileBaseView implements CountDownTile {
 
   /** Codes besides on and off belong to other devices and say nothing here. */
   protected get isSwitchedOn(): boolean | undefined {
-    const state = Number.parseInt(this.model.get('binaryState'), 10) || 0;
+    const state = whole(this.model.get('binaryState')) || 0;
     return state < 2 ? state === 1 : undefined;
   }
 
