@@ -16,7 +16,7 @@ function tell(model: Model, title: string, message: string, ...buttons: Notice['
     title: `${model.get('friendlyName')} ${model.i18n('alertMessages', title)}`,
     message,
     popupClass: 'filterPurifierPopup',
-    buttons: [...buttons, [model.i18n('app:buttons.ok')]],
+    buttons: [...buttons, [model.i18n('buttons.ok')]],
   });
 }
 
@@ -25,7 +25,7 @@ export function tellFiltersMissing(model: Model): void {
     model,
     'missingTitle',
     `${model.i18n('alertMessages.missingMessage')} ${model.get('friendlyName')}`,
-    [model.i18n('app:messages.orderNewFilter'), () => model.orderFilters()],
+    [model.i18n('messages.orderNewFilter'), () => model.orderFilters()],
     [model.i18n('labels.moreInfo'), () => model.showFilterHelp()],
   );
 }
@@ -76,5 +76,5 @@ export function askForFilter(model: Model): void {
     view: { $el },
     popupClass: 'replacementPurifierPopup',
   };
-  askFirst(sandbox, popup, model.i18n('app:buttons.ok'), () => model.changeFilter(kind));
+  askFirst(sandbox, popup, model.i18n('buttons.ok'), () => model.changeFilter(kind));
 }

@@ -22,7 +22,7 @@ export class Tile extends ApplianceTile<Model> {
   protected get status(): string {
     const { model } = this;
     if (!model.hasFilters) return this.i18n('filterPresent.0');
-    if (model.filterPercent === 0) return `${this.i18n('app:messages.replaceFilter')}!`;
+    if (model.filterPercent === 0) return `${this.i18n('messages.replaceFilter')}!`;
     const air = this.i18n('labels.air') + this.i18n('AirQuality', model.get('airQuality'));
     return this.isOn ? `${air} | ${this.i18n('labels.fan')}${this.i18n('mode', model.get('mode'))}` : air;
   }

@@ -40,7 +40,7 @@ export class Summary extends AppliancePage<Model> {
   }
 
   protected override get scheduleTitle(): string {
-    return this.i18n('app:labels.dailySchedule');
+    return this.i18n('labels.dailySchedule');
   }
 
   protected override describeRun({ start }: Start): string {

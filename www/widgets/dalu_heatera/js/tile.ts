@@ -83,8 +83,8 @@ export class Tile extends ApplianceTile<Model> {
       message: this.i18n('popup.off.message'),
       popupClass: 'turnOffHeaterPopup',
       buttons: [
-        [this.i18n('app:buttons.continue'), () => this.model.choose({ mode: OFF })],
-        [this.i18n('app:buttons.cancel')],
+        [this.i18n('buttons.continue'), () => this.model.choose({ mode: OFF })],
+        [this.i18n('buttons.cancel')],
       ],
     });
   }
