@@ -1,10 +1,8 @@
 /** The editor of stored power notifications. */
-import { items } from '../../lang/lang.ts';
 import { filePath } from '../common/pages.ts';
 import { targetsSection } from './screens/editor.ts';
 import { startNotifyEditor } from './screens/notify_editor.ts';
 
 startNotifyEditor({
-  devicesSection: editor =>
-    targetsSection(editor, filePath.ORLANT_WHAT_HAPPENS, { title: items.If, list: filePath.SELECT_ORLANTS }),
+  devicesSection: editor => targetsSection(editor, filePath.ORLANT_WHAT_HAPPENS, filePath.SELECT_ORLANTS),
 });

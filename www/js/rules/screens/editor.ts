@@ -129,10 +129,10 @@ export function devicesSection(
 export const targetsSection = (
   { record }: Editor,
   page: string,
-  { title = items.WhatHappens, list = filePath.SELECT_CONTROLLED_SWITCHES as string } = {},
+  list: string = filePath.SELECT_CONTROLLED_SWITCHES,
 ): HTMLElement[] =>
   section(
-    title,
+    items.WhatHappens,
     ...Object.entries(record.Devices).map(([id, entry]) =>
       linkRow({ label: nameOf(id), icon: iconOf(id), detail: entryText(record, entry) }, () =>
         askWhatHappens(id, page),
