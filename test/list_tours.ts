@@ -93,7 +93,6 @@ async function overlays(visitor: Visitor): Promise<void> {
   await visitor.look('edit mode');
   for (const item of await visitor.oneOfEach('li.isApp:is(.dalu_orlant, .dalu_vantor, .MZ100, .PIR)'))
     await visitor.visit(`the editor of ${item}`, `${item} .edit_device`, OVERLAY, IN_EDITORS);
-  // Last, because edit mode ends with it.
   await visitor.visit("a group's editor", '.edit_group');
 }
 

@@ -201,7 +201,7 @@ export class TileBaseView extends View<DaluDeviceModel> {
     });
   }
 
-  /** Every tap on the description opens or closes it, however soon after the last. */
+  /** The tile takes the description's tap itself: the drawer's own target would be deaf for a whole second. */
   protected addDrawer(): void {
     this.sandbox.uiInterface.setShowHideDrawer(this, $());
     this.delegate('tap', '.description', () => this.accordion?.toggle());
