@@ -38,3 +38,14 @@ test('a timer ends on Warm; a new one goes by the mode, asks after a minute, and
   await button(page, 'Yes').tap();
   await expect(page.getByRole('switch')).not.toBeChecked();
 });
+
+test('the back button leads out of a drawer, and from a demo to their list', async ({ page, home }) => {
+  await page.goto('/demo.html');
+  await button(page, 'dalu_rodododo').tap();
+  await page.locator('.description').tap();
+  await expect(button(page, 'Modify')).toBeVisible();
+  await home.event('backbutton');
+  await expect(button(page, 'Modify')).toBeHidden();
+  await home.event('backbutton');
+  await expect(button(page, 'dalu_rodododo')).toBeVisible();
+});

@@ -3,8 +3,8 @@
  * name that has one, the page lists them. Nothing in the app leads here.
  */
 import { createApp } from './app/features/app/dalu.ts';
+import { followBackButton } from './common/back_button.ts';
 import { leaveShell } from './common/bridge.ts';
-import { onPlatform } from './common/shell.ts';
 import { bundles, folderOf, sampleOf } from './demo/bundles.ts';
 import { element, make } from './page/element.ts';
 import { card, linkRow } from './page/rows.ts';
@@ -13,13 +13,14 @@ const folder = new URLSearchParams(location.search).get('bundle') ?? '';
 const bundle = bundles.get(folder);
 const list = element('startWidget');
 
+followBackButton(() => history.back());
+
 if (bundle) {
   leaveShell();
   const app = createApp(false, new Map([[bundle.name, folderOf(folder, bundle)]]));
   list.appendChild(make('li', { className: 'isApp' })).dataset['imraWidget'] = bundle.name;
   app.start().then(() => app.sandbox.start(list, { ...sampleOf(folder, bundle) }));
 } else {
-  onPlatform('backbutton', () => history.back());
   list.replaceWith(
     card(
       ...Array.from(bundles.keys(), name =>
