@@ -145,3 +145,17 @@ test('rules that are left after a reset are told of', async ({ page, home }) => 
   await expectList(page);
   expect((await home.state()).rules).toEqual(rules);
 });
+
+test('the back button closes the app only when a reset has taken its rules along', async ({ page, home }) => {
+  const udn = await openOptions(page, home, 'Reading lamp');
+  await home.patchDevice(udn, { fault: { late: 3 } });
+  await confirm(page, 'Clear Product Info');
+  await expect.poll(() => sent(home)).toHaveLength(1);
+  // Out of the options, the editor and edit mode, and twice more.
+  for (let presses = 0; presses < 5; presses++) await home.event('backbutton');
+  await expectList(page);
+  expect(await ruleNames(home)).not.toContain('Lights out');
+  expect((await home.state()).opened).toEqual([]);
+  await home.event('backbutton');
+  await expect.poll(async () => (await home.state()).opened).toEqual(['exit']);
+});

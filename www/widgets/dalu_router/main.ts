@@ -65,9 +65,18 @@ export default class DaluRouter extends PlainView {
     hearPhone(this.sandbox, rememberNetwork);
     answerShell('networkPlugin', { onDaluConnected: () => this.go('externalPage/index') });
     // Whatever the address: other pages return to the list by the one that they have left.
+    this.offerExit();
+  }
+
+  /** The end of the app would cut off what a spinner waits for, such as a change of the rules. */
+  private offerExit(): void {
     this.addBackButtonCommand({
       key: 'closeApplication',
-      callback: () => exec(null, null, plugins.APP, actions.EXIT_APP),
+      callback: () => {
+        if (!this.sandbox.uiInterface.isBusy()) exec(null, null, plugins.APP, actions.EXIT_APP);
+        // A command serves one press.
+        this.offerExit();
+      },
     });
   }
 

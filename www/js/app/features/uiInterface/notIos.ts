@@ -101,9 +101,12 @@ export const uiInterface = {
     spinnerTimer = setTimeout(() => this.hideSpinner(true).catch(() => {}), SPINNER_LIMIT);
   },
 
+  isBusy: (): boolean => spinnerTimer !== undefined,
+
   /** Ends when taps are taken again, which is also when the shell can't hide its part. */
   async hideSpinner(isTimeout = false): Promise<unknown> {
     clearTimeout(spinnerTimer);
+    spinnerTimer = undefined;
     // Only these: the next action may show the spinner again before the shell has answered.
     const $overlays = $('.spinnerOverlay');
     const answer = await ask(plugins.NATIVE_UTIL, HIDE_PROGRESS).catch(error =>
