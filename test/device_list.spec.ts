@@ -266,12 +266,20 @@ test('a search for devices ends when its own time is over', async ({ page, home 
 test('a bridge that is away has a banner, and nothing behind it claims a state', async ({ page, home }) => {
   await open(page);
   const bridge = await udnOf(home, 'Dalu Link');
+  const expectAway = async (isAway: boolean) => {
+    await expect(page.getByText("The Dalu Link isn't responding.")).toBeVisible({ visible: isAway });
+    for (const name of ['Desk', 'Living room', 'Smoke alarm']) {
+      await expect(itemNamed(page, name)).toBeAttached();
+      await expect(itemNamed(page, name).getByText('Not Detected')).toHaveCount(isAway ? 1 : 0);
+    }
+  };
   for (const isAway of [true, false]) {
     await home.patchDevice(bridge, { fault: isAway ? 'unplugged' : null });
     await home.advance(60);
-    await expect(page.getByText("The Dalu Link isn't responding.")).toBeVisible({ visible: isAway });
-    for (const name of ['Desk', 'Living room', 'Smoke alarm'])
-      await expect(itemNamed(page, name).getByText('Not Detected')).toHaveCount(isAway ? 1 : 0);
+    await expectAway(isAway);
+    // Now the banner is there before most of the tiles.
+    await page.reload();
+    await expectAway(isAway);
   }
 });
 

@@ -13,8 +13,13 @@ declare module '../../../js/app/imra/sandbox.ts' {
   }
 }
 
+const absenceOf = (udn: string): string => `global.bridgeNotDiscovered${udn}`;
+
 /** Bridges have no tile, but a banner above the list that shows itself when something is wrong. */
 export class Bridges {
+  /** Those whose banner has said that they don't respond. */
+  private readonly absent = new Set<string>();
+
   constructor(
     private readonly sandbox: Sandbox,
     private readonly entries: Entries,
@@ -28,9 +33,11 @@ export class Bridges {
     const { bridges } = this.sandbox;
     if (this.entries.has(udn)) {
       const known = merge(bridges[udn]!, record);
+      if (isTrue(known.properties['isDiscovered'])) this.absent.delete(udn);
       this.entries.withSandbox(udn, banner => banner.emit('deviceUpdated', known));
     } else {
       bridges[udn] = merge(record);
+      this.sandbox.on(absenceOf(udn), () => this.miss(udn), this);
       const element = $('<div>').attr('data-udn', udn).prependTo(this.$place);
       this.entries.add(udn, element.get(0)!, 'dalu_bridge', record);
     }
@@ -39,13 +46,29 @@ export class Bridges {
 
   remove(udn: string): void {
     this.entries.remove(udn);
-    delete this.sandbox.bridges[udn];
+    this.forget(udn);
     this.summarise();
   }
 
   clear(): void {
-    this.sandbox.bridges = {};
+    for (const udn of Object.keys(this.sandbox.bridges)) this.forget(udn);
     this.summarise();
+  }
+
+  /** The banner speaks once, and a tile that starts later has only its record to go by. */
+  markIfCutOff({ information, properties }: DeviceRecord): void {
+    if (this.absent.has(String(information.bridgeUDN))) properties['isDiscovered'] = 'false';
+  }
+
+  private miss(udn: string): void {
+    this.absent.add(udn);
+    for (const record of Object.values(this.sandbox.widgets)) this.markIfCutOff(record);
+  }
+
+  private forget(udn: string): void {
+    this.sandbox.off(absenceOf(udn), undefined, this);
+    this.absent.delete(udn);
+    delete this.sandbox.bridges[udn];
   }
 
   /** Other screens offer to add bulbs when there is a bridge. */

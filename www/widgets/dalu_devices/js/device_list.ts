@@ -191,6 +191,7 @@ export class DeviceList {
   private show(record: DeviceRecord): void {
     const widget = chooseWidget(record);
     record.component = this.createComponent();
+    this.bridges.markIfCutOff(record);
     if (record.properties['groupID']) this.showInGroup(record);
     else {
       const { udn } = record.information;
