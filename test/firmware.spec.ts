@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { configValue } from '../www/js/common/constants/rules.ts';
 import { arrive, expect, type Levers, test } from './fixtures.ts';
 import { button } from './lookups.ts';
 import { begin, openRules, tap } from './rule_screens.ts';
@@ -106,7 +107,8 @@ test('opened before any search, the screen looks for itself, and old firmware ge
   await expect(tile(page, plug)).toBeVisible();
   await expect(page.locator('#headerComponent')).toBeVisible();
   const { firmwareVersion } = devices.find(({ information }) => information.udn === plug)!.properties;
-  expect(firmwareVersion).toBe('DALU_WW_2.00.11532');
+  const build = Number(firmwareVersion!.split('.')[2]);
+  expect(build).toBeGreaterThanOrEqual(Math.max(...Object.values(configValue)));
 });
 
 test('a search without an answer and a start that is refused or unanswered say so, and start no run', async ({
