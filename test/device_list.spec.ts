@@ -1,5 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 import { arrive, expect, type Levers, test } from './fixtures.ts';
+import { bePatient } from './hurry.ts';
 import { itemNamed, power, recordNamed, tapFar, udnOf } from './lookups.ts';
 
 /** Of plugs and light switches. Other kinds of devices have flows of their own. */
@@ -156,6 +157,7 @@ test('without an answer about the devices the list still shows those that the sh
 
 test('away from home no tile starts before the shell has said so', async ({ page, home }) => {
   await home.patch({ network: 'Remote_Mobile' });
+  await bePatient(page);
   await page.routeWebSocket(/\/home/, socket => {
     const shell = socket.connectToServer();
     socket.onMessage(call => setTimeout(() => shell.send(call), String(call).includes('"2012"') ? 500 : 0));

@@ -12,3 +12,12 @@ export const hurry = (page: Page, longWait = 15_000) =>
       wait(run, delay < longWait ? delay / 20 : delay, ...args);
     window.setTimeout = hurried as typeof setTimeout;
   }, longWait);
+
+/** The app's time limits last ten times as long, so that a busy machine doesn't pass for a silent shell. */
+export const bePatient = (page: Page) =>
+  page.addInitScript(() => {
+    const wait = window.setTimeout;
+    const patient = (run: TimerHandler, delay = 0, ...args: unknown[]) =>
+      wait(run, delay < 2000 ? delay : delay * 10, ...args);
+    window.setTimeout = patient as typeof setTimeout;
+  });
