@@ -165,6 +165,7 @@ for (const recordAlone of [false, true])
     await address(page).fill('bob@exam');
     await schedule(page).tap();
     await expect.poll(() => sent(home)).toEqual([{ emailAddress: 'ann@example.org', dataExportType: '3' }]);
+    await expect.poll(() => values(home)).toMatchObject({ dataExportType: '3' });
     await home.patchDevice(UDN, { attributes: { emailAddress: 'cy@example.org', dataExportType: 1 } });
     await expect(screen(page)).toContainText('Your next export email will arrive in 1 day.');
     await expect(address(page)).toHaveValue('bob@exam');
