@@ -260,3 +260,29 @@ test('both menus lead to the screen, and its chevron to More', async ({ page, ho
   await expect(page.locator('#remoteAccess')).toBeVisible();
   await expect(page.locator('#firmwareUpdate')).toBeHidden();
 });
+
+test('an offer that is accepted while it is still being read from its store starts', async ({
+  page,
+  home,
+}) => {
+  const storedOffers = () =>
+    new Promise(resolve => {
+      const opening = indexedDB.open('_pouch_firmwareUpdateDB');
+      opening.onsuccess = () => {
+        const counting = opening.result.transaction('document-store').objectStore('document-store').count();
+        counting.onsuccess = () => resolve(counting.result);
+      };
+    });
+  await home.releaseFirmware({ udns: [plug] });
+  await page.goto(SCREEN);
+  await expect(button(page, 'Accept & Upgrade')).toBeEnabled();
+  await expect.poll(() => page.evaluate(storedOffers)).toBe(1);
+  await page.goto('about:blank');
+
+  // The store's library comes only after the tap.
+  const tapping = button(page, 'Accept & Upgrade').tap();
+  await page.route('**/assets/index.es-*.js', route => tapping.then(() => route.continue()));
+  await page.goto(SCREEN);
+  await expect(page.getByText('Update in progress...')).toBeVisible();
+  expect(await started(home)).toEqual([[plug]]);
+});

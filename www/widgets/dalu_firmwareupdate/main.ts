@@ -235,6 +235,8 @@ export default class FirmwareUpdates extends PlainView {
   }
 
   private async startUpdate(): Promise<void> {
+    // The screen shows the session's notes before the offers themselves are read.
+    await new Promise<void>(resolve => this.whenLoaded(resolve));
     const { offers } = this;
     if (!offers.length) throw new Error('There is nothing to update');
     await doFirmwareUpdate(payloadOf(offers));
