@@ -4,7 +4,14 @@ import { releaseFirmware } from './devices/firmware.ts';
 import { type Group, regroup } from './devices/groups.ts';
 import type { Home } from './home.ts';
 import { giveOddNames } from './odd_names.ts';
-import { anyRule, changeLayout, type Layout, type NewRule, saveRules } from './rules/other_phone.ts';
+import {
+  anyRule,
+  changeLayout,
+  type Edits,
+  type Layout,
+  type NewRule,
+  saveRules,
+} from './rules/other_phone.ts';
 
 /**
  * What people and tests can do to a home, by method and path below `/home`.
@@ -41,9 +48,11 @@ export function pullLever(home: Home, method: string, path: string, sent: object
     case 'POST join':
       phone.join((sent as { ssid: string }).ssid);
       break;
-    case 'POST other_phone':
-      saveRules(home.rules, (sent as { rules?: NewRule[] }).rules ?? [anyRule(home.rules)]);
+    case 'POST other_phone': {
+      const { rules, ...edits } = sent as { rules?: NewRule[] } & Edits;
+      saveRules(home.rules, rules ?? [anyRule(home.rules)], edits);
       break;
+    }
     case 'POST groups':
       for (const bulb of regroup(devices, sent as Group)) bulb.report();
       break;

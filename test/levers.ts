@@ -5,7 +5,7 @@ import type { DeviceChanges } from '../home/devices/devices.ts';
 import type { Release } from '../home/devices/firmware.ts';
 import type { Group } from '../home/devices/groups.ts';
 import type { Snapshot, Surroundings } from '../home/home.ts';
-import type { Layout, NewRule } from '../home/rules/other_phone.ts';
+import type { Edits, Layout, NewRule } from '../home/rules/other_phone.ts';
 
 export type Levers = ReturnType<typeof leversOf>;
 
@@ -51,8 +51,8 @@ export function leversOf(address: (path: string) => string) {
     /** There is new firmware, which installs unless told otherwise. */
     releaseFirmware: (release: Release = {}) => send('POST', '/firmware', release),
 
-    /** Another phone saves and delivers these rules, or one of its own. */
-    otherPhone: (rules?: NewRule[]) => send('POST', '/other_phone', { rules }),
+    /** Another phone saves and delivers these rules, or one of its own, and edits others. */
+    otherPhone: (rules?: NewRule[], edits?: Edits) => send('POST', '/other_phone', { rules, ...edits }),
     /** Another phone makes, changes, renames or dissolves a group. */
     regroup: (group: Group) => send('POST', '/groups', group),
     /** The name of every device, group and rule gets an ending of markup and quotes. */

@@ -13,10 +13,18 @@ export interface NewRule {
   message?: Message;
 }
 
+/** What the other phone does with rules that are there, by their names. */
+export interface Edits {
+  renamed?: Record<string, string>;
+  deleted?: string[];
+}
+
 /** The number of columns that RULEDEVICES had in older apps, or the file of an app that is yet to come. */
 export type Layout = 13 | 17 | 19 | 'newer';
 
 const layoutVersions = { 13: 2, 17: 4, 19: 5, newer: SQLColumns.MAX_DB_VERSION + 1 };
+
+const named = (name: string): string => name.replaceAll('"', '&quot;');
 
 function messageRows(RuleID: number, { kind, rows, message }: NewRule): Statement[] {
   if (!message) return [];
@@ -46,7 +54,7 @@ function ruleRows(RuleID: number, rule: NewRule, columns: string[]): Statement[]
   return [
     insert('RULES', {
       RuleID: String(RuleID),
-      Name: rule.name.replaceAll('"', '&quot;'),
+      Name: named(rule.name),
       Type: rule.kind,
       RuleOrder: 2,
       StartDate,
@@ -66,13 +74,27 @@ function deliver(rules: Rules, edit: (path: string) => Statement[]): void {
 }
 
 export const extendRuleNames = (rules: Rules, ending: string): void =>
-  deliver(rules, () => [['UPDATE RULES SET Name = Name || ?', [ending.replaceAll('"', '&quot;')]]]);
+  deliver(rules, () => [['UPDATE RULES SET Name = Name || ?', [named(ending)]]]);
 
-export function saveRules(rules: Rules, added: NewRule[]): void {
+const editRows = ({ renamed = {}, deleted = [] }: Edits): Statement[] => [
+  ...Object.entries(renamed).map(
+    ([from, to]): Statement => ['UPDATE RULES SET Name = ? WHERE Name = ?', [named(to), named(from)]],
+  ),
+  ...deleted.flatMap((name): Statement[] => [
+    [
+      'DELETE FROM RULEDEVICES WHERE CAST(RuleID AS TEXT) IN (SELECT RuleID FROM RULES WHERE Name = ?)',
+      [named(name)],
+    ],
+    ['DELETE FROM RULES WHERE Name = ?', [named(name)]],
+  ]),
+];
+
+export function saveRules(rules: Rules, added: NewRule[], edits: Edits = {}): void {
   const file = rules.newest(rules.listening)?.file;
   const next = Math.max(0, ...(file?.listed ?? []).map(({ RuleID }) => Number(RuleID))) + 1;
   deliver(rules, path => [
     ...(file?.place ? [] : [insert('LOCATIONINFO', town)]),
+    ...editRows(edits),
     ...added.flatMap((rule, at) => ruleRows(next + at, rule, columnsOf(path))),
   ]);
 }

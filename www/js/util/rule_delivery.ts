@@ -27,6 +27,10 @@ export async function reportRuleSaveError(outcome: Outcome, goBack?: ReturnPoint
   if (isOutOfStep) await showRuleNotSavedErrorPopup();
 }
 
+/** Tells that devices may still run the rules as they were. */
+export const tellUndelivered = (): Promise<unknown> =>
+  showAlertMsg(items.RULE_NOT_DELIVERED, 'ruleNotDelivered');
+
 export interface DeliveryOptions {
   /** Where to go afterwards: the rule list by default, or "stay". */
   goBack?: ReturnPoint | 'stay';
@@ -57,8 +61,9 @@ async function deliver(decide: Decide, options: DeliveryOptions): Promise<Outcom
 
   const returnPoint = goBack === 'stay' ? undefined : goBack;
   if (outcome === 'remoteAccessOff') loadUrl(filePath.REMOTE_NOT_AVAILABLE);
+  if (outcome === 'tooNew') loadUrl(filePath.UPDATE_APP);
   if (outcome === 'failed' || outcome === 'outOfStep') await reportRuleSaveError(outcome, returnPoint);
-  if (outcome === 'undelivered') await showAlertMsg(items.RULE_NOT_DELIVERED, 'ruleNotDelivered');
+  if (outcome === 'undelivered') await tellUndelivered();
   if ((outcome === 'delivered' || outcome === 'undelivered') && goBack !== 'stay')
     leaveAfterChange(road, returnPoint);
   return outcome;

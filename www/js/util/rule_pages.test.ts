@@ -61,6 +61,22 @@ test.each([
   expect(opened).toEqual(pages);
 });
 
+test("what still hasn't reached its devices is told again", async () => {
+  await home.patch({ ...away, cloudTrouble: '503' });
+  await messagesOf(deliverRules(() => ({ disable: ['1'] }), { goBack: 'stay' }));
+  expect(await messagesOf(DBInitialize())).toEqual([items.RULE_NOT_DELIVERED]);
+  expect(opened).toEqual([ENABLED_RULES]);
+});
+
+test.each([{ gone: [], made: [{}] }, { edits: [{}] }, { edits: [{ is: { RuleID: '20' } }] }])(
+  'a stored change that is no change, %j, keeps nobody from the rules',
+  async stored => {
+    localStorage.setItem('unsentRules', JSON.stringify(stored));
+    await DBInitialize();
+    expect(opened).toEqual([ENABLED_RULES]);
+  },
+);
+
 test('a change leads to where the person was going', async () => {
   ruleSession.PENDING_FIRMWARE.set('pendingFirmware');
   await deliverRules(() => ({}), { goBack: returnPoints.LOCATION_SETTINGS });

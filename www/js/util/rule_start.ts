@@ -9,23 +9,23 @@ import { actions } from '../common/constants/actions.ts';
 import type { ReturnPoint } from '../common/constants/rules.ts';
 import { plugins } from '../common/constants/services.ts';
 import { filePath } from '../common/pages.ts';
-import { deliverTheRest } from '../rules/delivery/course.ts';
-import { FileTooNew, fetchRules } from '../rules/delivery/file.ts';
+import { syncRules } from '../rules/delivery/course.ts';
 import { askNetworkType, RemoteAccessOff, roadOn } from '../rules/delivery/road.ts';
 import { DBCreate } from '../rules/store/tables.ts';
 import { reportError } from './log.ts';
 import { loadUrl } from './navigation.ts';
 import { hideModal, showModal } from './progress.ts';
+import { tellUndelivered } from './rule_delivery.ts';
+import { leaveFor } from './rule_exits.ts';
 import { openRules } from './rule_lists.ts';
 
 /** Ends what went wrong. True when there is a page that explains it, which opens. */
 export function giveUp(error: unknown): boolean {
   reportError(error);
   hideModal();
-  if (error instanceof RemoteAccessOff) loadUrl(filePath.REMOTE_NOT_AVAILABLE);
-  else if (error instanceof FileTooNew) loadUrl(filePath.UPDATE_APP);
-  else return false;
-  return true;
+  const isExplained = error instanceof RemoteAccessOff;
+  if (isExplained) loadUrl(filePath.REMOTE_NOT_AVAILABLE);
+  return isExplained;
 }
 
 const attempt = (work: () => Promise<boolean>): Promise<boolean> => work().catch(giveUp);
@@ -38,9 +38,15 @@ async function networkWithFile(): Promise<string> {
 export const processNetworkType = (network: string, goBack?: ReturnPoint): Promise<boolean> =>
   attempt(async () => {
     const road = await roadOn(network);
-    await fetchRules(road);
-    await deliverTheRest(road);
-    await openRules(road, goBack);
+    const outcome = await syncRules(road);
+    if (outcome === 'tooNew') leaveFor(filePath.UPDATE_APP);
+    else {
+      if (outcome === 'undelivered') {
+        hideModal();
+        await tellUndelivered();
+      }
+      await openRules(road, goBack);
+    }
     return true;
   });
 

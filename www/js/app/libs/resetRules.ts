@@ -8,8 +8,7 @@ import { plugins } from '../../common/constants/services.ts';
 import type { DeviceRecord } from '../../common/device_record.ts';
 import { findInCloud, postWidgetMessage } from '../../rules/delivery/cloud.ts';
 import { changeRules } from '../../rules/delivery/course.ts';
-import { fetchRules } from '../../rules/delivery/file.ts';
-import { askDevices, findRoad, type Road } from '../../rules/delivery/road.ts';
+import { askDevices, type Road } from '../../rules/delivery/road.ts';
 import { buildXMLForEmptyCalendar } from '../../rules/model/cloud_messages.ts';
 import { forgetDevice, isIdOf, rulesWith } from '../../rules/model/forget.ts';
 import type { StoredRule } from '../../rules/model/rows.ts';
@@ -35,15 +34,16 @@ export const clearRulesOfGroup = (groupID: string): Promise<boolean> => forget({
 async function forget(device: Information, isGroup: boolean): Promise<boolean> {
   const { udn } = device;
   await ask(plugins.DEVICE, actions.COPY_DB_SKELETON);
-  const isNewest = await fetchRules(await findRoad());
 
   let held: StoredRule[] | undefined;
+  let hasNone = false;
   // Only a sensor's week tells of other devices. The rest keep theirs, and needn't even be there.
   const sharesTrigger = (id: string) =>
     held?.some(({ Type, rows }) => isTriggered(Type) && rows.some(({ DeviceID }) => DeviceID === id));
   const outcome = await changeRules(
-    file => {
+    (file, isNewest) => {
       held = rulesWith(file, udn);
+      hasNone = isNewest && !held.length;
       return held.length || !hasBridge(device) ? forgetDevice(file, udn) : undefined;
     },
     {
@@ -51,5 +51,5 @@ async function forget(device: Information, isGroup: boolean): Promise<boolean> {
       beforeWeeks: hasBridge(device) && !isGroup ? road => clearCalendar(road, device) : undefined,
     },
   );
-  return outcome === 'delivered' || (isNewest && held?.length === 0);
+  return hasNone || outcome === 'delivered';
 }

@@ -12,7 +12,7 @@ import { type Draft, recordOf } from '../model/test_records.ts';
 import { at, bulbRows, row, rule } from '../model/test_rules.ts';
 import { readRules } from '../store/read.ts';
 import { ruleLocal, ruleSession } from '../store/storage.ts';
-import { changeRules, deliverTheRest } from './course.ts';
+import { changeRules, syncRules } from './course.ts';
 import { fetchRules } from './file.ts';
 import { askSky } from './schedules.ts';
 import { failing, home, idOf, isOn, set, udnOf, until, ways } from './test_home.ts';
@@ -38,6 +38,13 @@ const newRules = (file: RulesFile) => {
       rule(id + 1, NOTIFY_ME, [row(idOf('Porch'), { Type: 0, Level: 1 })], { sensorMessage }),
     ],
   };
+};
+
+/** Of the other phone. */
+const sunrise = {
+  name: 'Theirs',
+  kind: TIME_INTERVAL,
+  rows: [{ DeviceID: idOf('Hallway'), StartTime: at(5), StartAction: 1, EndAction: 2 }],
 };
 
 describe.each(Object.entries(ways))('%s', (_, go) => {
@@ -177,22 +184,35 @@ describe('at home, nothing changes', () => {
     await vi.waitFor(async () => expect((await held()).weeks[udnOf('Bedside')]).toBeDefined(), 10_000);
     await home.patch({ network: 'Remote_Mobile' });
     expect(await saving).toBe('failed');
-    await fetchRules('cloud');
-    await deliverTheRest('cloud');
+    await syncRules('cloud');
     expect(await held()).toEqual(devices);
   });
 
-  test('when another phone was first; its rule stays, and the next try works', async () => {
-    await home.otherPhone([
-      {
-        name: 'Theirs',
-        kind: TIME_INTERVAL,
-        rows: [{ DeviceID: idOf('Hallway'), StartTime: at(5), StartAction: 1, EndAction: 2 }],
-      },
-    ]);
+  test.each<[string, Partial<Surroundings>]>([
+    ['a device that refuses', {}],
+    ['a file that is refused', { rulesPush: 'refused' }],
+    ['a file that is out of step', { rulesPush: 'out of step' }],
+  ])('with %s, though another phone has saved since the rules were opened', async (_, surroundings) => {
+    await home.otherPhone([sunrise]);
     const devices = await held();
-    expect(await changeRules(newRules)).toBe('outOfStep');
+    if (!surroundings.rulesPush) await home.patchDevice(udnOf('Front door'), { fault: 'refuse' });
+    await home.patch(surroundings);
+    const both = rule(20, TIME_INTERVAL, [row(idOf('Hallway')), row(idOf('Front door'))]);
+    expect(await changeRules(() => ({ put: [both] }))).toMatch(/failed|outOfStep/);
     expect(await held()).toEqual(devices);
+    expect(ruleSession.RULES_DATA.get()?.map(({ Name }) => Name)).toContain(sunrise.name);
+  });
+
+  test('when another phone saves meanwhile; its rule stays, and the next try works', async () => {
+    Object.assign(timeout, { BEFORE_DELIVERY: 1000 });
+    let theirs: Promise<unknown> | undefined;
+    const onWritten = () => (theirs = home.otherPhone([sunrise]));
+    const before = await held();
+    expect(await changeRules(newRules, { onWritten })).toBe('outOfStep');
+    await theirs;
+    const devices = await held();
+    expect(devices.rules).toHaveLength(before.rules.length + 1);
+    expect(devices.weeks[udnOf('Hallway')]).toBeDefined();
     expect(await changeRules(newRules)).toBe('delivered');
     expect((await held()).rules).toHaveLength(devices.rules.length + 2);
   });
@@ -214,12 +234,11 @@ describe('at home, a device that is unplugged', () => {
     expect(schedules[door]![0]).not.toContain('|28800,1');
 
     // While it stays away, nobody else is troubled.
-    await fetchRules('home');
-    await deliverTheRest('home');
+    await syncRules('home');
     expect((await home.state()).ruleVersions).toEqual(ruleVersions);
 
     await home.patchDevice(hallway, { fault: null });
-    await deliverTheRest('home');
+    await syncRules('home');
     const now = await home.state();
     expect(now.schedules[hallway]![0]).toBe('0');
     expect(now.ruleVersions[hallway]).toBe(now.ruleVersions[door]);
@@ -291,8 +310,7 @@ describe('away from home', () => {
     ).toEqual([]);
 
     await home.patch({ cloudTrouble: '', faults: {} });
-    await fetchRules('cloud');
-    await deliverTheRest('cloud');
+    await syncRules('cloud');
     const now = await held();
     expect(now.rules).toHaveLength(rules.length + 2);
     expect(Object.keys(now.weeks)).toEqual(expect.arrayContaining([udnOf('Hallway'), udnOf('Bedside')]));
@@ -306,7 +324,7 @@ describe('away from home', () => {
     await home.patchDevice(door, { fault: null });
     expect((await held()).weeks[door]).toBeDefined();
     await home.patch({ network: 'Home' });
-    await deliverTheRest('home');
+    await syncRules('home');
     expect((await held()).weeks[door]).toBeUndefined();
   });
 
@@ -320,8 +338,7 @@ describe('away from home', () => {
     await home.otherPhone();
     await home.patch({ cloudTrouble: '' });
     await fetchRules('cloud');
-    await fetchRules('cloud');
-    await deliverTheRest('cloud');
+    await syncRules('cloud');
     const theirs = 'From the other phone';
     expect(await names()).toEqual([...before.toSpliced(1, 1), theirs, theirs, 'Rule 15']);
     expect((await held()).weeks[udnOf('Front door')]).toBeUndefined();
@@ -338,12 +355,37 @@ describe('away from home', () => {
     await home.patch({ network: 'Remote_WiFi', cloudTrouble: '500', cloudTroubleWith: 'download' });
     await fetchRules('cloud');
     expect(await changeRules(newRules)).toBe('undelivered');
-    await deliverTheRest('cloud');
+    await syncRules('cloud');
     expect(await held()).toEqual(devices);
     await home.patch({ cloudTrouble: '' });
-    await fetchRules('cloud');
-    await deliverTheRest('cloud');
+    await syncRules('cloud');
     expect((await held()).rules).toHaveLength(devices.rules.length + 2);
+  });
+
+  test('silence says nothing of the rules that the devices have', async () => {
+    await home.reset();
+    const { rules, devices } = await home.state();
+    const all = (fault: 'silent' | null) =>
+      Promise.all(devices.map(({ information }) => home.patchDevice(information.udn, { fault })));
+    await home.patch({ network: 'Remote_Mobile' });
+    await all('silent');
+    expect(await fetchRules('cloud')).toBe('uncertain');
+    await all(null);
+    expect(await changeRules(newRules)).toBe('delivered');
+    expect((await held()).rules).toHaveLength(rules.length + 2);
+  });
+
+  test('a change finds its rule under another name', async () => {
+    await home.patch({ network: 'Remote_Mobile', cloudTrouble: '503' });
+    expect(await changeRules(() => ({ remove: ['1'], disable: ['2'] }))).toBe('undelivered');
+    const [one, two, ...others] = (await held()).rules.map(({ Name }) => String(Name));
+    await home.otherPhone([], { renamed: { [one!]: 'One', [two!]: 'Two' } });
+    await home.patch({ cloudTrouble: '' });
+    expect(await syncRules('cloud')).toBe('delivered');
+    const now = await held();
+    const states = Object.fromEntries(now.rules.map(({ Name, State }) => [Name, State]));
+    expect(states).toEqual({ Two: '0', ...Object.fromEntries(others.map(name => [name, '1'])) });
+    expect(now.weeks[udnOf('Front door')]).toBeUndefined();
   });
 
   test("another phone's rules are fetched; when that fails, the phone's own file serves", async () => {
@@ -356,6 +398,16 @@ describe('away from home', () => {
     await fetchRules('cloud');
     expect((await readRules()).rules).toHaveLength(rules.length + 1);
   });
+});
+
+test('the rules of a newer app stay as they are', async () => {
+  await home.rulesFile('newer');
+  const devices = await held();
+  for (const network of ['Home', 'Remote_Mobile', 'Home'] as const) {
+    await home.patch({ network });
+    expect(await changeRules(newRules)).toBe('tooNew');
+  }
+  expect(await held()).toEqual(devices);
 });
 
 test('changes that are made at once queue, and none is lost', async () => {

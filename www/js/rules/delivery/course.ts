@@ -18,12 +18,12 @@ import {
 } from '../model/change.ts';
 import { isEnabled, type RulesFile, runningRows, type StoredRule } from '../model/rows.ts';
 import { needsTwoOffsetsAtMost } from '../model/switch_strings.ts';
-import { getRulesListFromDB, readRules } from '../store/read.ts';
-import { ruleLocal, ruleSession } from '../store/storage.ts';
+import { getRulesListFromDB } from '../store/read.ts';
+import { ruleLocal } from '../store/storage.ts';
 import { cloneDB, writeChange } from '../store/write.ts';
 import { pushScheduleLedDevices } from './bulbs.ts';
 import { findRecipients } from './cloud.ts';
-import { pushDB, replaceFile, uploadDBOnCloud } from './file.ts';
+import { pushDB, renewFile, uploadDBOnCloud } from './file.ts';
 import { type Debt, owe, oweOnly } from './owed.ts';
 import { findRoad, inTurn, RemoteAccessOff, type Road } from './road.ts';
 import {
@@ -46,13 +46,15 @@ export type Outcome =
   | 'failed'
   /** The same, because another phone had changed them. The phone has that newer file now. */
   | 'outOfStep'
+  /** The same, because a newer app wrote them. */
+  | 'tooNew'
   /** The same, because the phone is away and may not use the cloud service. */
   | 'remoteAccessOff'
   /** The phone's file has the change, but not every device that it concerns. */
   | 'undelivered';
 
-/** Makes a change of the file as it is when its turn has come, or none. */
-export type Decide = (file: RulesFile) => Change | undefined | Promise<Change | undefined>;
+/** Makes a change of the file as it is when its turn has come, or none. Away from home it may not be the newest. */
+export type Decide = (file: RulesFile, isNewest: boolean) => Change | undefined | Promise<Change | undefined>;
 
 export interface CourseOptions {
   /** The change is written, and its delivery begins. */
@@ -104,9 +106,6 @@ async function oneByOne(steps: Step[]): Promise<void> {
 }
 
 async function startTrip(road: Road, file: RulesFile, plan: Plan): Promise<Trip> {
-  // At home the shell refuses a file that is behind. The cloud service would let it replace all newer rules.
-  if (road === 'cloud' && ruleSession.rulesMayBeBehind.get())
-    throw new Error('The newest rules are unknown.');
   const recipients = road === 'cloud' ? await findRecipients(everyoneIn(plan)) : new Map();
   return { road, file, recipients, awayDevices: plan.away };
 }
@@ -141,7 +140,6 @@ async function sendFile({ road, recipients }: Trip, plan: Plan): Promise<string[
   const macs = [...recipients.values()].map(({ macAddress }) => macAddress);
   const reached = road === 'home' ? void (await pushDB()) : await uploadDBOnCloud(macs);
   ruleLocal.unsentRules.remove();
-  ruleSession.rulesMayBeBehind.remove();
   return reached
     ? everyoneIn(plan).filter(id => !reached.includes(recipients.get(id)?.macAddress ?? ''))
     : [];
@@ -174,8 +172,14 @@ async function catchUp(
 
 async function run(decide: Decide, options: CourseOptions): Promise<Outcome> {
   const road = await findRoad();
-  const before = await readRules();
-  const change = await decide(before);
+  // Another phone may have saved since the rules were opened.
+  const standing = await renewFile(road);
+  if (standing === 'tooNew') return 'tooNew';
+  const isNewest = standing === 'newest';
+  const canWait = road === 'cloud' && !options.isUnblocking;
+  if (!isNewest && !canWait) return 'failed';
+  const before = await getRulesListFromDB();
+  const change = await decide(before, isNewest);
   if (!change) return 'unchanged';
   const copy = await cloneDB();
 
@@ -190,6 +194,7 @@ async function run(decide: Decide, options: CourseOptions): Promise<Outcome> {
     touched = [...ended, ...running];
     debt = owe(before, file, touched);
     options.onWritten?.(road);
+    if (!isNewest) throw new Error('The newest rules are unknown.');
     await pause(timeout.BEFORE_DELIVERY);
     const plan = planDelivery(ended, running, options.isGone);
     const trip = await startTrip(road, file, plan);
@@ -207,18 +212,19 @@ async function run(decide: Decide, options: CourseOptions): Promise<Outcome> {
     return missed.length ? 'undelivered' : 'delivered';
   } catch (error) {
     reportError(error);
-    const staysWritten = (touched && road === 'cloud' && !options.isUnblocking) || !(await copy.restore());
+    const staysWritten = (touched && canWait) || !(await copy.restore());
     if (!touched) return 'failed';
     if (staysWritten) return 'undelivered';
     debt?.revoke();
 
-    const isOutOfStep = error === ruleErrorMsgs.ERROR_MSG_DB_NOT_IN_SYNC;
-    // The weeks that go out next must not undo the other phone's work.
-    if (isOutOfStep) await replaceFile(road).catch(reportError);
     // Devices that took a week of the change would run it. A file that wasn't plainly refused may have arrived too.
     const mayHaveFile = hasSentFile && (road === 'cloud' || error instanceof NoAnswer);
-    await catchUp(road, touched, () => mayHaveFile, options).then(debt?.settle, reportError);
-    return isOutOfStep ? 'outOfStep' : 'failed';
+    const standingNow = await renewFile(road);
+    if (standingNow === 'tooNew') return 'tooNew';
+    if (standingNow === 'newest')
+      await catchUp(road, touched, () => mayHaveFile, options).then(debt?.settle, reportError);
+    else await getRulesListFromDB();
+    return error === ruleErrorMsgs.ERROR_MSG_DB_NOT_IN_SYNC ? 'outOfStep' : 'failed';
   }
 }
 
@@ -229,11 +235,25 @@ export const changeRules = (decide: Decide, options: CourseOptions = {}): Promis
     return error instanceof RemoteAccessOff ? 'remoteAccessOff' : 'failed';
   });
 
-/** Tries again what ended undelivered. Otherwise a rule that was deleted on the phone would run for ever. */
-export const deliverTheRest = (road: Road): Promise<void> =>
-  inTurn(async () => {
-    const stale = ruleLocal.undeliveredRules.get() ?? (ruleLocal.unsentRules.get() && []);
-    // For the sake of a device that stays away, the others aren't given the same file again and again.
-    const wantsFile = (hasToldAnyone: boolean) => hasToldAnyone || Boolean(ruleLocal.unsentRules.get());
-    if (stale) oweOnly(await catchUp(road, stale, wantsFile));
-  }).catch(reportError);
+async function sync(road: Road): Promise<Outcome> {
+  const standing = await renewFile(road);
+  if (standing === 'tooNew') return 'tooNew';
+  const stale = ruleLocal.undeliveredRules.get() ?? (ruleLocal.unsentRules.get() && []);
+  if (!stale) return 'unchanged';
+  if (standing !== 'newest') return 'undelivered';
+  // For the sake of a device that stays away, the others aren't given the same file again and again.
+  const wantsFile = (hasToldAnyone: boolean) => hasToldAnyone || Boolean(ruleLocal.unsentRules.get());
+  const rest = await catchUp(road, stale, wantsFile);
+  oweOnly(rest);
+  return rest.length ? 'undelivered' : 'delivered';
+}
+
+/**
+ * Fetches the newest rules, and tries again what ended undelivered. Otherwise a rule that was deleted on the phone
+ * would run for ever. It never fails.
+ */
+export const syncRules = (road: Road): Promise<Outcome> =>
+  inTurn(() => sync(road)).catch((error): Outcome => {
+    reportError(error);
+    return 'undelivered';
+  });

@@ -14,17 +14,19 @@ import { whole } from '../../common/numbers.ts';
 import { pause } from '../../common/pause.ts';
 import { type CloudDevice, canRunRules, fileHolders, newestCopy } from '../model/cloud_lists.ts';
 import { buildXMLForGetDB, buildXMLForSetDB, buildXMLForStoreRule } from '../model/cloud_messages.ts';
-import { ruleSession } from '../store/storage.ts';
 import { upgradeDB } from '../store/upgrade.ts';
 import { askThroughCloud, getCloudDeviceList, homeAccount } from './cloud.ts';
 import { setFirmwaresSupportFetchStoreRules } from './gates.ts';
 import { redoUnsent } from './owed.ts';
 import { askDevices, inTurn, type Road } from './road.ts';
 
-/** A newer app wrote the file. Its rules still run, but this app must leave them alone. */
-export class FileTooNew extends Error {
-  override name = 'FileTooNew';
-}
+/** What the phone's file is beside those of the devices. Only from the newest may anything go to a device. */
+export type Standing =
+  | 'newest'
+  /** The devices may hold rules that it lacks. It can be looked at all the same. */
+  | 'uncertain'
+  /** A newer app wrote it. Its rules still run, but this app must leave them alone. */
+  | 'tooNew';
 
 export async function getDbVersionOnCloud(holders: CloudDevice[]) {
   const questions = holders.map(({ pluginId, macAddress, type }) =>
@@ -42,33 +44,34 @@ export const storeCloudDB = (mac: string, synced: number): Promise<unknown> =>
   askDevices(actions.READ_DB_FROM_CLOUD, [mac, synced]);
 
 export async function downloadDBFromCloud(): Promise<unknown> {
-  const holders = fileHolders(await getCloudDeviceList());
-  if (!holders.some(canRunRules)) return undefined;
-  const { synced, newest } = await getDbVersionOnCloud(holders);
-  return newest && storeCloudDB(newest.macAddress, synced);
-}
-
-/** For those whose turn it is already. */
-export async function replaceFile(road: Road): Promise<boolean> {
-  let isNewest = true;
-  const fetched = await (road === 'home' ? downloadDB() : downloadDBFromCloud()).catch(error => {
-    reportError(error);
-    isNewest = false;
-  });
-  ruleSession.rulesMayBeBehind.set(!isNewest);
-  const layout = whole(fetched ?? (await ask(plugins.DEVICE, actions.READ_PRAGA_VERSION).catch(reportError)));
-  if (layout > SQLColumns.MAX_DB_VERSION) throw new FileTooNew();
-  // An old layout can still be read.
-  await upgradeDB(layout).catch(reportError);
-  await redoUnsent();
-  return isNewest;
+  const devices = await getCloudDeviceList();
+  if (!devices.some(canRunRules)) return undefined;
+  const holders = fileHolders(devices);
+  const versions = holders.some(canRunRules) ? await getDbVersionOnCloud(holders) : undefined;
+  if (!versions?.answerers.length) throw new Error('No device tells which rules it has.');
+  return versions.newest && storeCloudDB(versions.newest.macAddress, versions.synced);
 }
 
 /**
  * Makes the phone's file the newest that can be had, in today's layout, with the changes that no device has yet.
- * False when the download failed: the phone then keeps its own.
+ * For those whose turn it is already. It never fails.
  */
-export const fetchRules = (road: Road): Promise<boolean> => inTurn(() => replaceFile(road));
+export async function renewFile(road: Road): Promise<Standing> {
+  let standing: Standing = 'newest';
+  const remain = (error: unknown) => {
+    reportError(error);
+    standing = 'uncertain';
+  };
+  const fetched = await (road === 'home' ? downloadDB() : downloadDBFromCloud()).catch(remain);
+  const layout = whole(fetched ?? (await ask(plugins.DEVICE, actions.READ_PRAGA_VERSION).catch(reportError)));
+  if (layout > SQLColumns.MAX_DB_VERSION) return 'tooNew';
+  // An old layout can still be read.
+  await upgradeDB(layout).catch(reportError);
+  await redoUnsent().catch(remain);
+  return standing;
+}
+
+export const fetchRules = (road: Road): Promise<Standing> => inTurn(() => renewFile(road));
 
 export const pushDB = (): Promise<unknown> => askDevices(actions.PUSH_DB_TO_PLUGIN);
 

@@ -31,9 +31,12 @@ export function owe(before: RulesFile, after: RulesFile, touched: StoredRule[]):
 
 /** For a file that was just fetched. */
 export async function redoUnsent(): Promise<void> {
-  const unsent = ruleLocal.unsentRules.get();
-  if (!unsent) return;
-  const change = redo(unsent, await readRules());
+  const owed = ruleLocal.unsentRules.get();
+  if (!owed) return;
+  const file = await readRules();
+  const { change, unsent } = redo(owed, file);
   await writeChange(change);
-  oweWeeks(change.put);
+  ruleLocal.unsentRules.set(unsent);
+  const removed = file.rules.filter(({ RuleID }) => change.remove.includes(RuleID));
+  oweWeeks([...removed, ...change.put]);
 }

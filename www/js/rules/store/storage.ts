@@ -1,5 +1,13 @@
 /** What the rules keep in the web view's storage, beside their file. */
-import { isBoolean, isRecord, isText, listOf, recordOf, recordWith } from '../../common/shapes.ts';
+import {
+  isBoolean,
+  isRecord,
+  isText,
+  listOf,
+  recordOf,
+  recordWith,
+  type Shape,
+} from '../../common/shapes.ts';
 import { json, localArea, sessionArea, text } from '../../common/storage.ts';
 import type { Recipient, RemoteDevice } from '../model/cloud_lists.ts';
 import type { FirmwareList } from '../model/firmware.ts';
@@ -59,8 +67,6 @@ export const ruleSession = {
   RULES_DATA: json<ListedRow[]>(sessionArea, 'RULES_DATA', listOf(isRecord)),
   /** With `LAST_ENTRY_VALUE` in it, the shell is left to push the weeks that it builds. */
   LAST_ENTRY: text(sessionArea, 'LAST_ENTRY'),
-  /** The last download of the rules file failed: the devices may hold rules that the phone's lacks. */
-  rulesMayBeBehind: json<boolean>(sessionArea, 'rulesMayBeBehind', isBoolean),
   FIRMWARE_VERSION_DATA: json<FirmwareList>(
     sessionArea,
     'FIRMWARE_VERSION',
@@ -96,18 +102,24 @@ export const ruleSession = {
   DWSENSOR_DATA: remoteList('DWSENSOR_DATA'),
 };
 
+const isRule = recordWith({
+  RuleID: isText,
+  Name: isText,
+  Type: isText,
+  State: isText,
+  rows: listOf(recordWith({ DeviceID: isText })),
+});
+
+/** A rule as it was, as it is, or both. */
+const isEdit: Shape = value =>
+  isRecord(value) &&
+  [value['was'], value['is']].every(rule => rule === undefined || isRule(rule)) &&
+  Boolean(value['was'] ?? value['is']);
+
 export const ruleLocal = {
   /** Rules, as they were and as they became, whose change hasn't reached all their devices. */
-  undeliveredRules: json<StoredRule[]>(
-    localArea,
-    'undeliveredRules',
-    listOf(recordWith({ RuleID: isText, rows: listOf(isRecord) })),
-  ),
-  unsentRules: json<Unsent>(
-    localArea,
-    'unsentRules',
-    recordWith({ gone: listOf(isRecord), made: listOf(isRecord) }),
-  ),
+  undeliveredRules: json<StoredRule[]>(localArea, 'undeliveredRules', listOf(isRule)),
+  unsentRules: json<Unsent>(localArea, 'unsentRules', recordWith({ edits: listOf(isEdit) })),
 };
 
 /** As far as the file was read in this session. */

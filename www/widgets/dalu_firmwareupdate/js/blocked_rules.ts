@@ -4,7 +4,6 @@ import { actions } from '../../../js/common/constants/actions.ts';
 import { networkType } from '../../../js/common/constants/network.ts';
 import { plugins } from '../../../js/common/constants/services.ts';
 import { changeRules } from '../../../js/rules/delivery/course.ts';
-import { fetchRules } from '../../../js/rules/delivery/file.ts';
 import { runnableRules } from '../../../js/rules/delivery/gates.ts';
 import { askNetworkType } from '../../../js/rules/delivery/road.ts';
 
@@ -12,7 +11,6 @@ import { askNetworkType } from '../../../js/rules/delivery/road.ts';
 export async function enableBlockedRules(): Promise<void> {
   if ((await askNetworkType()) !== networkType.HOME_NETWORK) return;
   await ask(plugins.DEVICE, actions.COPY_DB_SKELETON);
-  if (!(await fetchRules('home'))) return;
   await changeRules(
     async ({ rules }) => {
       const passed = await runnableRules(rules.filter(({ isBlocked, rows }) => isBlocked && rows.length));
