@@ -1,5 +1,5 @@
 /** Two rules can clash where they have a device and a day in common. Every check looks at such pairs. */
-import { ruleKinds, timestamp } from '../../common/constants/rules.ts';
+import { dayId, ruleKinds, timestamp } from '../../common/constants/rules.ts';
 import { scheduleDays, WEEK } from '../model/days.ts';
 import type { DeviceRow, StoredRule } from '../model/rows.ts';
 import { keyOf, plainRows } from '../model/stored.ts';
@@ -22,7 +22,7 @@ export interface Pair {
   theirs: Side;
   /** Both rules have the same days, whatever they call them. */
   hasSameDays: boolean;
-  /** Theirs is daily, and mine isn't. */
+  /** Theirs is written as daily, not as seven days, and mine leaves days out. */
   isPartOfDaily: boolean;
 }
 
@@ -76,7 +76,7 @@ export function pairing(rule: StoredRule): (other: StoredRule) => Pair[][] {
     const theirDays = getDays(theirRows);
     const relation = {
       hasSameDays: days === theirDays,
-      isPartOfDaily: theirDays === DAILY && days !== DAILY,
+      isPartOfDaily: theirRows.every(({ DayID }) => DayID === dayId.DAILY) && days !== DAILY,
     };
     const pairs = new Map<string, Pair[]>();
     for (const row of theirRows) {

@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest';
+import { DAILY_VAL } from '../../common/constants/rules.ts';
 import { plainText } from '../../common/text.ts';
 import { remember } from '../editing/known_devices.ts';
 import { refusalInWords } from '../editing/sentences.ts';
@@ -38,6 +39,7 @@ const does = (entry: DeviceEntry, device = plug): Given => ({ devices: [[device,
 const off = does({ StartAction: 0 });
 const disabled = { more: { State: '0' } };
 const away = { kind: 'away' } as const;
+const sevenDays = { days: DAILY_VAL };
 const atSunset = (offset: number): Given => ({ start: { sun: 'sunset', offset } });
 const _ = undefined;
 
@@ -88,6 +90,12 @@ describe('saving a schedule', () => {
     ['from the end of Away mode', hours(7, 9, away), hours(9, 10), 'conflict'],
     ['for Away mode, across another', hours(7, 9, away), hours(8, 10, away), 'conflict'],
     ['for Away mode, from a single action', hours(8, _, off), hours(8, 10, away), 'away'],
+    [
+      'for Away mode at weekends, from one that is on every day',
+      hours(21, _, sevenDays),
+      hours(21, 23, { ...away, days: 'Sat-Sun' }),
+      'away',
+    ],
     ['during an auto-off rule', { kind: 'autoOff' }, hours(8, 10), 'suspension'],
     ['during a motion rule', { kind: 'motion' }, hours(8, 10), 'nothing'],
   ])('%s', (_what, stored, mine, finding) => expect(found('schedule', stored, mine)).toBe(finding));
@@ -111,6 +119,12 @@ test.each<Case>([
   ['on when another ends with off', hours(8, 10), hours(10), 'conflict'],
   ['off when another ends with off', hours(8, 10), hours(10, _, off), 'nothing'],
   ['the same on one day of it', hours(8, 10), hours(10, _, { ...off, days: 'Mon' }), 'conflict'],
+  [
+    'the same on one of its seven days',
+    hours(8, 10, sevenDays),
+    hours(10, _, { ...off, days: 'Mon' }),
+    'nothing',
+  ],
   ['on when another turns off', hours(8, _, off), hours(8), 'conflict'],
   ['on when another turns on', hours(8, 10), hours(8), 'duplicate'],
   ['a bulb', hours(8, _, does({}, bulb)), hours(8, _, does({ FadeIn: 100 }, bulb)), 'duplicate'],
