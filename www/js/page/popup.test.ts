@@ -7,17 +7,18 @@ import { askPerson, tellPerson } from './popup.ts';
 const pressBack = () => document.dispatchEvent(new Event('backbutton'));
 const box = () => document.querySelector('dialog')!;
 
-test.each([
+test.each<[Record<string, string>, string, { back?: string }?]>([
   [{ cancel: 'Cancel', ok: 'OK' }, 'cancel'],
   [{ yes: 'Delete', no: 'Keep' }, 'no'],
   [{ later: 'Later', again: 'Try again' }, 'later'],
   [{ ok: 'OK' }, 'ok'],
+  [{ ok: 'Replace' }, 'keep', { back: 'keep' }],
 ])(
   'the back button answers %j with "%s", and only the next press leaves the page',
-  async (buttons, answer) => {
+  async (buttons, answer, more = {}) => {
     const leave = vi.fn();
     followBackButton(leave);
-    const asking = tellPerson({ title: 'Sure?', buttons });
+    const asking = tellPerson({ title: 'Sure?', buttons, ...more });
     pressBack();
     expect([await asking, leave.mock.calls.length, box()]).toEqual([answer, 0, null]);
     pressBack();

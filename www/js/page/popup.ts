@@ -7,10 +7,10 @@ const WAYS_OUT = ['cancel', 'no', 'later', 'ignore', 'ok'];
 
 const showings = new WeakMap<HTMLDialogElement, Modal>();
 
-function answerOf(popup: HTMLDialogElement): Promise<string> {
+function answerOf(popup: HTMLDialogElement, back?: string): Promise<string> {
   const buttons = [...popup.querySelectorAll<HTMLButtonElement>('button:not([hidden], [hidden] *)')];
-  const wayOut = WAYS_OUT.find(answer => buttons.some(({ value }) => value === answer));
-  const dismiss = wayOut ? () => buttons.find(({ value }) => value === wayOut)!.click() : undefined;
+  const wayOut = back ?? WAYS_OUT.find(answer => buttons.some(({ value }) => value === answer));
+  const dismiss = wayOut ? () => popup.close(wayOut) : undefined;
   showings.get(popup)?.close();
   return new Promise(onAnswer =>
     showings.set(popup, new Modal(popup, { onBack: dismiss, onEscape: dismiss, onAnswer })),
@@ -33,6 +33,8 @@ export interface Message {
   content?: Node;
   /** Its buttons, by default OK: what each answers, and says. The last one stands out, or the first of a stack. */
   buttons?: Record<string, string>;
+  /** What the back button and Escape answer, where each button has something done. */
+  back?: string;
   stacked?: boolean;
   /** How that one stands out. */
   look?: 'primary' | 'danger';
@@ -47,6 +49,7 @@ export async function tellPerson({
   text,
   content,
   buttons = { ok: items.AlertOK },
+  back,
   stacked,
   look = 'primary',
   ids,
@@ -65,7 +68,7 @@ export async function tellPerson({
     <form method="dialog" class="actions ${stacked ? 'stacked' : ''}">${choices.join('')}</form>`;
   if (content) popup.lastElementChild!.before(content);
   document.body.append(popup);
-  const answer = await answerOf(popup);
+  const answer = await answerOf(popup, back);
   popup.remove();
   return answer;
 }

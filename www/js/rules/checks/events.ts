@@ -46,10 +46,7 @@ export const vantorMotionRuleConflict: Checker = {
 export const countdownRuleConflict: Checker = {
   concerns: (rule, other) =>
     other.Type === rule.Type ? isEnabled(other) : other.Type === ruleKinds.TIME_INTERVAL && isEnabled(rule),
-  compare(pair) {
-    if (pair.theirs.rule.Type !== ruleKinds.TIME_INTERVAL) return clashOf(rulesEquals(pair), meets(pair));
-    return meets(pair) ? 'suspension' : undefined;
-  },
+  compare: pair => clashOf(pair.theirs.rule.Type === pair.mine.rule.Type && rulesEquals(pair), meets(pair)),
 };
 
 export const nestRuleConflict: Checker = {

@@ -111,7 +111,7 @@ export const overlaps = (pair: Pair): boolean => meets(pair) && !touches(pair);
 export type Clash =
   | 'duplicate'
   | 'conflict'
-  /** An auto-off rule and a schedule: the auto-off rule gives way. */
+  /** The stored rule is an auto-off rule, and gives way to a schedule. */
   | 'suspension';
 
 export interface Checker {

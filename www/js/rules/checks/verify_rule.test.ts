@@ -152,7 +152,7 @@ test.each<[Kind, ...Case]>([
   ['module', 'for the other state', {}, { more: { Sensors: { [relay.id]: { state: 0 } } } }, 'nothing'],
   ['autoOff', 'the same', { devices: [relay] }, { devices: [relay] }, 'duplicate'],
   ['autoOff', 'up to its start', hours(21, 23), hours(20, 21), 'conflict'],
-  ['autoOff', 'during a schedule', hours(8, 10, { kind: 'schedule' }), {}, 'suspension'],
+  ['autoOff', 'during a schedule', hours(8, 10, { kind: 'schedule' }), {}, 'conflict'],
   ['autoOff', 'during a single action', hours(8, _, { kind: 'schedule' }), {}, 'nothing'],
   ['thermostat', 'the same', {}, {}, 'duplicate'],
   ['thermostat', 'around', hours(1, 2), hours(0, 3), 'conflict'],

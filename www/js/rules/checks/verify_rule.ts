@@ -28,7 +28,7 @@ export type Refusal =
 
 export interface Verdict {
   refusal?: Refusal;
-  /** For an auto-off rule the schedules that it has to give way to; for a schedule the auto-off rules that must. */
+  /** The auto-off rules that have to give way to this schedule. */
   suspensions: StoredRule[];
   overlapsAway: boolean;
 }

@@ -1,7 +1,6 @@
 /** What stops a rule on its way, or has a question. Each takes the splash away first, and ends when it is answered. */
 import { items } from '../../../lang/lang.ts';
 import { actions } from '../../common/constants/actions.ts';
-import { ruleKinds } from '../../common/constants/rules.ts';
 import { filePath } from '../../common/pages.ts';
 import { session } from '../../common/storage.ts';
 import { escapeMarkup } from '../../common/text.ts';
@@ -14,7 +13,10 @@ import type { Feature } from '../delivery/gates.ts';
 import { type RuleRecord, sensorsOf } from '../model/record.ts';
 import { type StoredRule, shownName } from '../model/rows.ts';
 import { isNotification, isSchedule } from '../model/rule_types.ts';
-import { conflictsWith, refusalInWords } from './sentences.ts';
+import { refusalInWords } from './sentences.ts';
+
+/** The answer of a person who goes back instead of choosing: nothing may come of it. */
+export const BACK = 'back';
 
 function tell(message: Message): Promise<string> {
   splash.hide();
@@ -55,8 +57,8 @@ export function askForWhatIsMissing(record: RuleRecord): Promise<unknown> | unde
 export const showIncomplete = (): Promise<unknown> =>
   notice('rule_incomplete', undefined, 'Data Not Saved successfully...');
 
-/** True for "Update Now". */
-export async function askAboutFirmware(lacking: Feature): Promise<boolean> {
+/** "later" and "update" both keep the rule, which waits for the firmware. */
+export function askAboutFirmware(lacking: Feature): Promise<string> {
   const buttons = { later: items.Later, update: items.UpdateNow };
   const plain = (id: string, text: string): Message => ({
     id,
@@ -78,7 +80,7 @@ export async function askAboutFirmware(lacking: Feature): Promise<boolean> {
     moduleSensor: plain('vantor_firmware_upgrade', items.FirmwareNotSupportingForVantorSensorAlert),
     sun: plain('sunrise_firmware_upgrade', items.FirmwareNotSupportingForSunsetAlert),
   };
-  return (await tell(messages[lacking])) === 'update';
+  return tell({ ...messages[lacking], back: BACK });
 }
 
 const duplicatePopup = {
@@ -96,14 +98,24 @@ const conflictPopup = {
   ids: { text: 'RuleConflictSimpleAndTimer', more: 'learn_more_btn', ok: 'ok_btn' },
 };
 
+/** Where a schedule and an auto-off rule meet. */
+const otherPopup = {
+  id: 'rule_conflict_other',
+  ids: { text: 'RuleConflictSimpleAndTimerOther', ok: 'ok_btn_other' },
+};
+
+function popupFor({ Type }: StoredRule, refusal: Refusal) {
+  if (refusal.clash !== 'conflict' || isSchedule(Type) || isNotification(Type)) return duplicatePopup;
+  return isSchedule(refusal.pair.theirs.rule.Type) ? otherPopup : conflictPopup;
+}
+
 export async function showConflictDuplicateMessage(
-  { Type }: StoredRule,
+  rule: StoredRule,
   refusal: Refusal,
   isSaving: boolean,
 ): Promise<void> {
-  const isConflict = refusal.clash === 'conflict';
   const answer = await tell({
-    ...(isConflict && !isSchedule(Type) && !isNotification(Type) ? conflictPopup : duplicatePopup),
+    ...popupFor(rule, refusal),
     ...refusalInWords(refusal, isSaving),
     buttons: { more: items.learnmorestring, ok: items.AlertOK },
   });
@@ -112,18 +124,14 @@ export async function showConflictDuplicateMessage(
   leaveRules(filePath.HELP_CENTER);
 }
 
-/** Names the auto-off rules that give way, or the schedule that this one gives way to. */
-export function showSuspension(rule: StoredRule, others: StoredRule[]): Promise<unknown> {
-  const names = others.map(({ Name }) => escapeMarkup(shownName(Name)));
-  const lines =
-    rule.Type === ruleKinds.COUNTDOWN_TIMER
-      ? [conflictsWith(others[0]!), items.SaveConflictRuleDisabled]
-      : [items.SaveConflictRuleDisabled, ...names.map(name => `<b>${name}</b>`)];
+/** Names the auto-off rules that give way to a schedule. */
+export function showSuspension(others: StoredRule[]): Promise<string> {
+  const names = others.map(({ Name }) => `<b>${escapeMarkup(shownName(Name))}</b>`);
   return tell({
-    id: 'rule_conflict_other',
+    ...otherPopup,
     title: items.RuleConflict,
-    text: lines.join('<br>'),
+    text: [items.SaveConflictRuleDisabled, ...names].join('<br>'),
     buttons: { ok: items.AlertOK },
-    ids: { text: 'RuleConflictSimpleAndTimerOther', ok: 'ok_btn_other' },
+    back: BACK,
   });
 }

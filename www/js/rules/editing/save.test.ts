@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { followBackButton } from '../../common/back_button.ts';
 import { ask } from '../../common/bridge.ts';
 import { actions } from '../../common/constants/actions.ts';
 import { plugins } from '../../common/constants/services.ts';
@@ -271,21 +272,38 @@ test('enabling is checked like saving', async () => {
   ]);
 });
 
-test('an auto-off rule gives way to a schedule, whichever is first', async () => {
+test('a stored auto-off rule gives way to a schedule, and a new one has to be adjusted', async () => {
   const record = await make('schedule', { 'Kitchen fan': {} }, { start: at(8), end: at(9) });
   const { said } = await answering(saveRule(record), 'ok_btn_other');
   expect(said[0]).toContain('Fan timer');
-  expect((await answering(enableRule(await stored('Fan timer')), 'ok_btn_other')).outcome).toBe('unchanged');
-  await answering(
-    saveRule(await make('autoOff', { 'Kitchen fan': {} }, { more: { RuleName: 'New' } })),
-    'ok_btn_other',
-  );
-  const states = await Promise.all(
-    ['Mine', 'Fan timer', 'New'].map(async name => (await stored(name)).State),
-  );
-  expect(states).toEqual(['1', '0', '0']);
+  const file = await readRules();
+  expect([await stored('Mine'), await stored('Fan timer')]).toMatchObject([{ State: '1' }, { State: '0' }]);
+
+  const autoOff = await make('autoOff', { 'Kitchen fan': {}, Hallway: {} });
+  const fanTimer = await stored('Fan timer');
+  for (const refused of [() => saveRule(autoOff), () => enableRule(fanTimer)])
+    expect(await answering(refused(), 'ok_btn_other')).toEqual({
+      outcome: 'unchanged',
+      said: [expect.stringMatching(/the rule Mine ?\. Please adjust this rule to a different time or/)],
+    });
   // The OK was for that test only.
   expect((await answering(saveRule(record), 'rule_duplicate_ok_btn')).outcome).toBe('unchanged');
+  expect(await readRules()).toEqual(file);
+});
+
+test.each([
+  ['that auto-off rules give way', 'Kitchen fan', 'ok_btn_other'],
+  ['that a rule has to wait for firmware', 'Hallway', 'sunrise_firmware_upgrade_later'],
+])('who goes back when told %s has saved nothing', async (_, name, button) => {
+  followBackButton(vi.fn());
+  await home.patchDevice(udnOf('Hallway'), oldFirmware);
+  const file = await readRules();
+  const saving = saveRule(
+    await make('schedule', { [name]: {} }, { start: { sun: 'sunset', offset: 0 }, end: at(23) }),
+  );
+  await vi.waitUntil(() => document.getElementById(button), { timeout: 20_000 });
+  document.dispatchEvent(new Event('backbutton'));
+  expect([await saving, await readRules(), opened]).toEqual(['unchanged', file, []]);
 });
 
 test('the list hears of an overlap with Away mode, unless the save failed', async () => {

@@ -1,6 +1,6 @@
 /** Saving, enabling, disabling and deleting a rule, from the tap to the next page or the message. */
 import { items } from '../../../lang/lang.ts';
-import { ruleKinds, ruleState } from '../../common/constants/rules.ts';
+import { ruleState } from '../../common/constants/rules.ts';
 import { filePath } from '../../common/pages.ts';
 import { loadUrl } from '../../util/navigation.ts';
 import { splash } from '../../util/progress.ts';
@@ -18,6 +18,7 @@ import { defaultName } from './draft.ts';
 import {
   askAboutFirmware,
   askForWhatIsMissing,
+  BACK,
   leaveRules,
   showConflictDuplicateMessage,
   showIncomplete,
@@ -48,21 +49,20 @@ async function run(decide: Decide, status?: string): Promise<Outcome> {
 async function admit(rule: StoredRule, file: RulesFile, isSaving: boolean): Promise<Change | undefined> {
   // A disabled rule isn't blocked: the update would enable it.
   const lacking = isEnabled(rule) && (await lackingFeature(rule));
-  const wantsUpdate = lacking && (await askAboutFirmware(lacking));
+  const answer = lacking && (await askAboutFirmware(lacking));
+  if (answer === BACK) return undefined;
+  const wantsUpdate = answer === 'update';
   if (wantsUpdate && isSaving && isNotification(rule.Type))
     return void (lacking === 'sun' ? loadUrl : leaveRules)(filePath.MORE_NEW_FIRMWARE);
 
   const verdict = verifyRuleDuplicatesAndConflicts(rule, file.rules, { isSaving });
   if (verdict.refusal) return void (await showConflictDuplicateMessage(rule, verdict.refusal, isSaving));
   const { suspensions } = verdict;
-  if (suspensions.length) await showSuspension(rule, suspensions);
-  const givesWay = suspensions.length > 0 && rule.Type === ruleKinds.COUNTDOWN_TIMER;
-  if (givesWay && !isSaving) return undefined;
+  if (suspensions.length && (await showSuspension(suspensions)) === BACK) return undefined;
 
   if (lacking || suspensions.length) splash.show();
   if (wantsUpdate) ruleSession.PENDING_FIRMWARE.set('pendingFirmware');
   if (verdict.overlapsAway) ruleSession.away_conflict.set('1');
-  if (givesWay) return { put: [{ ...rule, State: ruleState.DISABLED }] };
   const disable = suspensions.map(({ RuleID }) => RuleID);
   if (lacking) return { put: [{ ...rule, State: ruleState.DISABLED, isBlocked: true }], disable };
   return isSaving ? { put: [rule], disable } : { enable: [rule.RuleID], disable };

@@ -20,7 +20,7 @@ const ruleName = ({ Name, Type }: StoredRule): string =>
 const isWholeDay = ({ start, end }: Side): boolean => start === 0 && end === timestamp.MAX_HOUR;
 
 /** The sentence of a schedule's conflict, without what stands between its first slot and its last. */
-export function conflictsWith(other: StoredRule): string {
+function conflictsWith(other: StoredRule): string {
   const pieces = items.RuleConflictSimpleAndTimer.split('%@');
   return fillMarkup(`${pieces[0]}%@${pieces.at(-1)}`, ruleName(other));
 }
