@@ -209,6 +209,7 @@ for (const [what, name, tiles, list, groups] of [
       await shows(page, 'A One:2 Two:2 Plug');
       await home.patchDevice(BRIDGE, { fault: isRefused ? 'refuse' : { late: 1 } });
       await drag(page, name, tiles);
+      if (what === 'a group on a group') await answer(page, 'remove Two from the device list');
       if (isRefused) {
         await dismissFailure(page);
         await shows(page, what === 'a group on a bulb' ? 'Two:2 A One:2 Plug' : 'A One:2 Two:2 Plug');
@@ -296,6 +297,36 @@ for (const [what, surroundings, isLeft] of [
     expect(week?.join('')).not.toContain('|');
     expect(before.schedules).toMatchObject(others);
   });
+
+test('a group that joins another takes its rules with it, once the person has agreed', async ({
+  page,
+  home,
+}) => {
+  test.slow();
+  const { devices, rules: before } = await home.reset('lived_in');
+  const { information } = devices.find(({ properties }) => properties.friendlyName === 'Dining table')!;
+  await home.regroup({ groupID: '1418908501', groupName: 'Upstairs', deviceID: [information.udn] });
+  await page.goto('/devices.html');
+  const dropOnUpstairs = async () => {
+    const finger = await grab(page, 'Living room');
+    const { y, height } = (await item(page, 'Upstairs').boundingBox())!;
+    await finger.moveTo(y + height / 2);
+    await finger.drop();
+  };
+  await dropOnUpstairs();
+  await expect(page.getByRole('alertdialog')).toContainText('remove Living room from the device list');
+  await home.event('backbutton');
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  expect(await sent(home, 'addToGroup')).toEqual([]);
+
+  await dropOnUpstairs();
+  await answer(page, 'delete any associated rules');
+  await expect
+    .poll(async () => (await home.state()).rules, { timeout: 30_000 })
+    .toEqual(before.filter(({ Name }) => Name !== 'Evening'));
+  await expect(page.locator('.spinnerOverlay')).toHaveCount(0);
+  expect((await home.state()).schedules['1418908500']?.join('')).not.toContain('|');
+});
 
 test('a refusal or the back button in the drawer changes nothing, and a refusal says so', async ({
   page,

@@ -229,23 +229,35 @@ export default class Group extends PlainView implements GroupView {
     });
   }
 
+  warn(dissolve: () => void, text: 'message' | 'merge' = 'message'): void {
+    new this.sandbox.dom.Alert({
+      title: this.i18n('removeWarningDialog.title'),
+      message: this.i18n(`removeWarningDialog.${text}`, null, { name: this.groupName }),
+      buttonLabels: `${this.i18n('buttons.ok')},${this.i18n('buttons.cancel')}`,
+      confirmCallback: dissolve,
+    });
+  }
+
   /** Bulbs were dropped on the group. */
   private updateGroup(): void {
     const { uiInterface } = this.sandbox;
     this.inTurn(async () => {
       const newcomers = this.members.records.filter(isNewcomer);
       if (!newcomers.length) return;
+      const dissolved = new Set(newcomers.flatMap(({ properties }) => properties['groupLeft'] ?? []));
       uiInterface.showSpinner({ hideOverlay: true });
       try {
         await addToGroup(this.bridgeUDN, this.getNativeObject());
       } catch (reason) {
         tellError(reason);
+        dissolved.clear();
         // Without an answer, only the shell can find out where they are.
         if (isTimeout(reason)) refreshDevices().catch(ignore);
         else this.ungroupSandboxes(newcomers.filter(isNewcomer).map(({ information }) => information.udn));
       }
       this.settle(newcomers);
       uiInterface.hideSpinner();
+      for (const groupID of dissolved) await this.removeRules(String(groupID));
     });
   }
 

@@ -18,6 +18,8 @@ export interface GroupView {
   saveGroup(groupName: string, isNewGroup?: boolean): Promise<void>;
   /** Takes one member out at the bridge. Several dissolve the group. */
   ungroup(udns: string[]): Promise<void>;
+  /** Asks before the group goes, for its rules go too: with a member, or when it merges into another group. */
+  warn(dissolve: () => void, text?: 'message' | 'merge'): void;
   /** Hands members back to the list with "ungroupSandbox". The group goes with the last one. */
   ungroupSandboxes(udns: string[]): void;
 }
@@ -28,5 +30,5 @@ export const isNewcomer = ({ properties }: DeviceRecord): boolean =>
 
 /** From now on it is the shell again that says where the bulb belongs. */
 export function settle({ properties }: DeviceRecord): void {
-  for (const option of ['groupCreate', 'groupUpdate', 'groupOrder']) delete properties[option];
+  for (const option of ['groupCreate', 'groupUpdate', 'groupOrder', 'groupLeft']) delete properties[option];
 }

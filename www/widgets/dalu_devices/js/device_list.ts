@@ -142,13 +142,27 @@ export class DeviceList {
     this.arrange();
   }
 
-  /** A person has dropped a bulb or a group on another. The group stands where that was, and tells the bridge. */
+  /** A person has dropped a bulb or a group on another. */
   group(dropped: string, target: string): void {
+    const areGroups = () =>
+      [dropped, target].every(key => this.entries.has(key) && !this.sandbox.widgets[key]);
+    const merge = () => {
+      // Another phone may have been quicker than the person's answer.
+      if (areGroups()) this.join(dropped, target, { groupLeft: dropped });
+    };
+    if (areGroups())
+      this.entries.withSandbox(dropped, ({ view }) => (view as GroupView).warn(merge, 'merge'));
+    else this.join(dropped, target);
+  }
+
+  /** The group stands where the target was, and tells the bridge. */
+  private join(dropped: string, target: string, more?: DeviceRecord['properties']): void {
     const existing = [target, dropped].find(key => !this.sandbox.widgets[key]);
     const options = {
       groupID: existing ?? Math.floor(Date.now() / 1000),
       groupOrder: this.order.placeOf(target),
       [existing ? 'groupUpdate' : 'groupCreate']: true,
+      ...more,
     };
     if (existing === dropped) this.order.move(dropped, target);
     const joining = [target, dropped].filter(key => key !== existing).flatMap(key => this.release(key));

@@ -38,12 +38,13 @@ class GroupItem extends View {
   }
 }
 
-type Options = ViewOptions & { parent?: Pick<GroupView, 'ungroup'> };
+type Parent = Pick<GroupView, 'ungroup' | 'warn'>;
+type Options = ViewOptions & { parent?: Parent };
 
 /** A group's members, each with a button that takes it out. The same list stands in the drawer and in the editor. */
 export class GroupList extends View {
   declare collection: Backbone.Collection<Model>;
-  declare private parent: Pick<GroupView, 'ungroup'>;
+  declare private parent: Parent;
   private readonly itemViews = new Map<Model, View>();
   private isRemoving = false;
 
@@ -91,16 +92,7 @@ export class GroupList extends View {
   private removeStart(member: Model): void {
     if (this.isRemoving) return;
     if (this.collection.length > SMALLEST) this.removeSend(member);
-    else this.removeWarning(member);
-  }
-
-  private removeWarning(member: Model): void {
-    new this.sandbox.dom.Alert({
-      title: this.i18n('removeWarningDialog.title'),
-      message: this.i18n('removeWarningDialog.message'),
-      buttonLabels: `${this.i18n('buttons.ok')},${this.i18n('buttons.cancel')}`,
-      confirmCallback: () => this.removeSend(member),
-    });
+    else this.parent.warn(() => this.removeSend(member));
   }
 
   private async removeSend(member: Model): Promise<void> {
