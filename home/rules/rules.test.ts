@@ -1,6 +1,11 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ruleKinds } from '../../www/js/common/constants/rules.ts';
+import { bulbWeek } from '../../www/js/rules/model/bulb_strings.ts';
+import { toStored } from '../../www/js/rules/model/stored.ts';
+import { type Draft, recordOf } from '../../www/js/rules/model/test_records.ts';
+import { at } from '../../www/js/rules/model/test_rules.ts';
 import { Home } from '../home.ts';
+import { town } from '../phone/location.ts';
 import { readDay } from './day_string.ts';
 import { saveRules } from './other_phone.ts';
 import { isOn } from './switching.ts';
@@ -105,19 +110,44 @@ test.each([
   ['made by the bridge', undefined],
   [
     'as the app writes them',
-    '4|64740,10006=1|64740,10008=204:300|80970,10008=0:600|81030,10006=0#0,0$0,0,0,0',
+    '4|64770,10006=1|64770,10008=204:300|81000,10008=0:600|81060,10006=0#0,0$0,0,0,0',
   ],
 ])("a group's bulbs fade in and out, and keep their brightness, by strings %s", (_, day) => {
   if (day) home.rules.find('1418908500')!.setWeek('1418908500', Array(7).fill(day));
   const logs = ['Sofa', 'Floor lamp'].map(switchings);
   const { values } = device('Sofa');
-  home.advance(1 + 64_740 + 15);
+  home.advance(1 + 64_770 + 15);
   expect(values.levelControl).toBe('102:0');
-  home.advance(80_970 - 64_755 + 30);
+  home.advance(81_000 - 64_785 + 30);
   expect(values.levelControl).toBe('102:0');
   home.advance(60);
   expect(values.levelControl).toBe('204:0');
-  for (const log of logs) expect(log).toEqual(['Mon 17:59:00 on', 'Mon 22:30:30 off']);
+  for (const log of logs) expect(log).toEqual(['Mon 17:59:30 on', 'Mon 22:31:00 off']);
+});
+
+test.each<[string, Draft, string[]]>([
+  ['on at 6:30', { start: at(6, 30) }, ['Mon 06:00:00 on']],
+  ['from 18:00 until 23:00', { start: at(18), end: at(23) }, ['Mon 17:30:00 on', 'Mon 23:01:00 off']],
+  ['from 0:00 until 0:20', { start: 0, end: at(0, 20) }, ['Mon 00:00:00 on', 'Mon 00:21:00 off']],
+  [
+    'from before sunset until 23:00',
+    { start: { sun: 'sunset', offset: -600 }, end: at(23) },
+    [`${sun('sunset', 11, -2400)} on`, 'Mon 23:01:00 off'],
+  ],
+  [
+    'from 4:00 until sunrise',
+    { start: at(4), end: { sun: 'sunrise', offset: 0 } },
+    ['Mon 03:30:00 on', `${sun('sunrise', 11, 60)} off`],
+  ],
+])('a bulb that fades in for half an hour and out for a minute is %s', (_, window, expected) => {
+  const { udn, record } = device('Desk');
+  const bulb = { id: udn, name: 'Desk', bridgeUDN: record.information.bridgeUDN };
+  const devices: Draft['devices'] = [[bulb, { FadeIn: 18_000, FadeOut: 600 }]];
+  const rule = toStored(recordOf('schedule', { days: 'Mon', ...window, devices }), '20')!;
+  const log = switchings('Desk');
+  give('Desk', ...bulbWeek([rule], `${bulb.bridgeUDN}:${udn}`, town));
+  home.advance(1 + DAY);
+  expect(log).toEqual(expected);
 });
 
 test('motion keeps the light on until five quiet minutes have passed, and tells of it once in half an hour', () => {

@@ -33,15 +33,16 @@ function bulbEntries(row: Row): Entry[] {
       [time, start, offset + fade],
     ];
 
-  // The row's start is early by the fade already, and bridges get it earlier once more.
-  const rising: Entry = [bySun ? time : time - fade, start, offset - fade];
+  const rising: Entry = [time, start, offset - fade];
   if (!end) return [[bySun ? time + fade : time, on, offset - fade], rising];
-  const until = endOf(row);
+  // The row's start is early by the fade, but not its end. What is written for the sun only stands in for it.
+  const endsBySun = Boolean(readTime(endOf(row)).sun);
+  const until = endOf(row) + (endsBySun ? 0 : fade);
   return [
-    [rising[0], on, rising[2]],
+    [time, on, offset - fade],
     rising,
     [until, end, row.OffModeOffset],
-    [bySun || readTime(until).sun ? until : until + fadeOf(end), off, row.OffModeOffset + fadeOf(end)],
+    [bySun || endsBySun ? until : until + fadeOf(end), off, row.OffModeOffset + fadeOf(end)],
   ];
 }
 

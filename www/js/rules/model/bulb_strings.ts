@@ -1,8 +1,8 @@
 /**
  * A bulb's day, as its bridge runs it: "2|64740,10006=1|64740,10008=191:300#latitude,longitude$0,0".
  *
- * The bridge works out the sun's times itself, from the position and one offset for each entry. A row's start
- * was moved by its fade when it was stored; bridges expect it to be moved once more here.
+ * The bridge works out the sun's times itself, from the position and one offset for each entry. A row's start is
+ * early by its fade already, and its length counts from the start that the person chose.
  */
 import { ledCapabilities } from '../../common/constants/bridge_devices.ts';
 import { ruleAction, ruleKinds, timeTag } from '../../common/constants/rules.ts';
@@ -46,7 +46,7 @@ function pairSteps(power: DeviceRow, dimming: DeviceRow): Step[] {
   const [on, up] = [power.ZBCapabilityStart ?? '', dimming.ZBCapabilityStart ?? ''];
   const [off, down] = [power.ZBCapabilityEnd || on, dimming.ZBCapabilityEnd || up];
   const [fadeIn, fadeOut] = [trunc(fadeSeconds(up)), fadeSeconds(down)];
-  const early = bySun ? start : trunc(start) - fadeIn;
+  const early = bySun ? start : trunc(start);
   const earlyOffset = trunc(onOffset) - fadeIn;
 
   if (does(ON, ON))
@@ -57,9 +57,11 @@ function pairSteps(power: DeviceRow, dimming: DeviceRow): Step[] {
       step(start, down, trunc(onOffset) + trunc(fadeOut)),
     ];
   if (!does(ON, OFF)) return [];
-  const end = endOf(power);
+  const chosen = endOf({ ...power, StartTime: start + fadeSeconds(up) });
+  // What is written for the sun only stands in for it.
+  const end = sunOf(chosen) ? endOf(power) : chosen;
   const ends: Step[] =
-    bySun || sunOf(end)
+    bySun || sunOf(chosen)
       ? [
           [end, down, offOffset],
           [end, off, trunc(offOffset) + trunc(fadeOut)],
