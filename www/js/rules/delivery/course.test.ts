@@ -260,6 +260,16 @@ test('rules that come back from waiting each keep their own offset from the sun'
   expect(await isOn('Washing machine')).toBe(true);
 });
 
+test('a switch is still in Away mode when a rule of it comes back from waiting', async () => {
+  const udn = idOf('Washing machine');
+  const away = rule(20, ruleKinds.AWAY_MODE, [row(udn)]);
+  await changeRules(() => ({ put: [away] }));
+  const week = (await held()).weeks[udn];
+  const early = rule(21, ruleKinds.SIMPLE_SWITCH, [row(udn, { DayID: 1, RuleDuration: 0, EndAction: 2 })]);
+  await changeRules(() => ({ put: [early] }), { isUnblocking: true });
+  expect((await held()).weeks[udn]!.slice(0, 6)).toEqual(week!.slice(0, 6));
+});
+
 test.each<[string, Draft, DeviceEntry?]>([
   ['by the clock', { start: at(18), end: at(23) }],
   ['until after sunrise', { start: at(5), end: { sun: 'sunrise', offset: 1800 } }],

@@ -17,7 +17,7 @@ import {
   touchedRules,
 } from '../model/change.ts';
 import { isEnabled, type RulesFile, runningRows, type StoredRule } from '../model/rows.ts';
-import { needsTwoOffsetsAtMost } from '../model/switch_strings.ts';
+import { fitsSwitchWeek } from '../model/switch_strings.ts';
 import { getRulesListFromDB } from '../store/read.ts';
 import { ruleLocal } from '../store/storage.ts';
 import { cloneDB, writeChange } from '../store/write.ts';
@@ -74,12 +74,13 @@ function weekSteps(trip: Trip, plan: Plan, { isUnblocking }: CourseOptions = {})
   const add = (udns: string[], push: (udns: string[]) => Promise<unknown>) =>
     udns.length && steps.push(() => push(udns));
 
-  // The shell's strings have room for every offset from the sun. Ours have two for a switch, and none for a sensor.
+  // The shell's strings have room for Away mode and every offset from the sun. Ours have two offsets for a switch,
+  // and none for a sensor.
   const { rules } = trip.file;
   const buildsOwn = isUnblocking && trip.road === 'home';
   const hasNoOffsets = (udn: string) =>
     runningRows(rules, udn).every(({ row }) => !row.OnModeOffset && !row.OffModeOffset);
-  const switches = plan.switches.filter(udn => buildsOwn && needsTwoOffsetsAtMost(rules, udn));
+  const switches = plan.switches.filter(udn => buildsOwn && fitsSwitchWeek(rules, udn));
   const sensors = plan.motionSensors.filter(udn => buildsOwn && hasNoOffsets(udn));
   const byShell = (udn: string) => !switches.includes(udn) && !sensors.includes(udn);
 

@@ -73,6 +73,7 @@ function pairSteps(power: DeviceRow, dimming: DeviceRow): Step[] {
   return [step(early, on, earlyOffset), step(early, up, earlyOffset), ...ends];
 }
 
+/** In Away mode too, "an hour before sunset" would be sunset itself without its offset. */
 function startAndEnd(row: DeviceRow, tag = 0, startValue: string | number = row.StartAction): Step[] {
   const step = (time: number, value: string | number, offset: number | null): Step => [
     time + tag,

@@ -28,7 +28,7 @@ describe('a switch', () => {
       [timed({ StartTime: at(10), RuleDuration: at(2) }), timed({})],
       '4|28800,1|72000,0|36000,1|43200,0',
     ],
-    ['Away mode', [timed({}, AWAY_MODE)], '2|28803,1|72003,0'],
+    ['Away mode', [timed({}, AWAY_MODE)], '2|28800,1|72000,0'],
     [
       'from sunset until the next sunrise',
       [timed({ StartTime: at(20) + 2, RuleDuration: at(9) - 1, OnModeOffset: -600, OffModeOffset: 300 })],

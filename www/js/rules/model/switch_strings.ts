@@ -1,18 +1,16 @@
 /** A switch's day: "2|28800,1|72000,0#latitude,longitude$offset,offset". */
-import { ruleAction, ruleKinds, timeTag } from '../../common/constants/rules.ts';
+import { ruleAction, ruleKinds } from '../../common/constants/rules.ts';
 import { scheduleDays, WEEK } from './days.ts';
 import { endOf, type Position, type RunningRow, runningRows, type StoredRule } from './rows.ts';
 import { isSchedule } from './rule_types.ts';
 import { sunOf } from './times.ts';
 import { entryList, notZero, positionPart, type SunTimes, timeOn, type Week, weekOf } from './week.ts';
 
-function switchings({ rule, row }: RunningRow) {
-  const tag = rule.Type === ruleKinds.AWAY_MODE ? timeTag.AWAY : 0;
-  return [
-    { time: row.StartTime, action: row.StartAction, offset: row.OnModeOffset, tag },
-    { time: endOf(row), action: row.EndAction, offset: row.OffModeOffset, tag },
+const switchings = ({ row }: RunningRow) =>
+  [
+    { time: row.StartTime, action: row.StartAction, offset: row.OnModeOffset },
+    { time: endOf(row), action: row.EndAction, offset: row.OffModeOffset },
   ].filter(({ action }) => action !== ruleAction.NOTHING);
-}
 
 type Switching = ReturnType<typeof switchings>[number];
 
@@ -27,8 +25,12 @@ const offsetsOf = (today: Switching[]): number[][] =>
     today.filter(({ time, action }) => action === wanted && sunOf(time)).map(({ offset }) => offset ?? 0),
   );
 
-/** A day has room for two offsets from the sun: one for switching on, and one for switching off. */
-export const needsTwoOffsetsAtMost = (rules: readonly StoredRule[], udn: string): boolean =>
+/**
+ * A day has room for two offsets from the sun: one for switching on, and one for switching off. It can't say that
+ * its times are those of Away mode, and the light would simply stay on between them.
+ */
+export const fitsSwitchWeek = (rules: readonly StoredRule[], udn: string): boolean =>
+  !runningRows(rules, udn).some(({ rule }) => rule.Type === ruleKinds.AWAY_MODE) &&
   WEEK.flatMap(day => offsetsOf(switchingsOn(day, rules, udn))).every(offsets => new Set(offsets).size <= 1);
 
 export function switchWeek(
@@ -41,7 +43,7 @@ export function switchWeek(
     const today = switchingsOn(day, rules, udn);
     const offsets = offsetsOf(today).map(([first = 0]) => first);
     const entries = entryList(
-      today.map(({ time, action, tag }) => [notZero(timeOn(day, time, sunTimes) + tag), action]),
+      today.map(({ time, action }) => [notZero(timeOn(day, time, sunTimes)), action]),
     );
     return `${entries}${positionPart(position)}$${offsets.join()}`;
   });
