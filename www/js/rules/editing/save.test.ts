@@ -326,7 +326,14 @@ test('a notification for an old sensor waits or leads to the update; a check tha
   expect(await stored('Mine')).toMatchObject({ State: '0', isBlocked: true });
   await home.patch(failing(`DevicePlugin ${actions.MOTION_NOTIFY_FW_VER_CHECK}`, 'refuse'));
   await enableRule(await stored('Mine'));
-  expect(await stored('Mine')).toSatisfy(rule => rule.State === '1' && !rule.isBlocked);
+  const isRunning = expect.toSatisfy(rule => rule.State === '1' && !rule.isBlocked);
+  expect(await stored('Mine')).toEqual(isRunning);
+
+  // An edit leaves its state alone.
+  await home.patch({ faults: {} });
+  editRule(toRecord(await stored('Mine'))!);
+  await answering(saveRule({ ...ruleSession.RULE_NEW.get()!, RuleName: 'Ours' }), 'later_btn');
+  expect(await stored('Ours')).toEqual(isRunning);
 });
 
 test('deleting takes the rule that was shown, and no other that has its id by now', async () => {

@@ -11,7 +11,7 @@ import { lackingFeature } from '../delivery/gates.ts';
 import type { Change } from '../model/change.ts';
 import type { RuleRecord } from '../model/record.ts';
 import { isEnabled, type RulesFile, type StoredRule } from '../model/rows.ts';
-import { isNotification } from '../model/rule_types.ts';
+import { isNotification, keepsHead } from '../model/rule_types.ts';
 import { ruleToSave } from '../model/saving.ts';
 import { ruleSession } from '../store/storage.ts';
 import { defaultName } from './draft.ts';
@@ -64,7 +64,10 @@ async function admit(rule: StoredRule, file: RulesFile, isSaving: boolean): Prom
   if (wantsUpdate) ruleSession.PENDING_FIRMWARE.set('pendingFirmware');
   if (verdict.overlapsAway) ruleSession.away_conflict.set('1');
   const disable = suspensions.map(({ RuleID }) => RuleID);
-  if (lacking) return { put: [{ ...rule, State: ruleState.DISABLED, isBlocked: true }], disable };
+  // An edit leaves the state of some kinds alone, whatever their devices can run.
+  const isRunning = file.rules.some(each => each.RuleID === rule.RuleID && isEnabled(each));
+  const waits = lacking && !(isRunning && keepsHead(rule.Type));
+  if (waits) return { put: [{ ...rule, State: ruleState.DISABLED, isBlocked: true }], disable };
   return isSaving ? { put: [rule], disable } : { enable: [rule.RuleID], disable };
 }
 

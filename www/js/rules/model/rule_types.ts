@@ -36,3 +36,7 @@ export const isNotification = oneOf(
   ruleKinds.NOTIFY_VANTOR_MOTION_RULE_TYPE,
   ruleKinds.NOTIFY_KEYCHAIN_PRESENCE_RULE,
 );
+
+/** An edit changes only the name in their row of RULES. Other kinds get a new row. */
+export const keepsHead = (type: string): boolean =>
+  isNotification(type) || type === ruleKinds.EVENT_CONTROLLED;

@@ -96,13 +96,13 @@ export function create(table: string, layout: Layout): Statement {
 }
 
 /** Only the table's own columns are taken from the record. */
-export function insert(table: Table, record: object): Statement {
+export function insert(table: Table, record: object, [condition, bound = []]: Statement = ['']): Statement {
   const values = record as Record<string, SqlValue | undefined>;
   const columns = Object.keys(tables[table]).filter(column => values[column] !== undefined);
   const slots = columns.map(() => '?');
   return [
-    `INSERT INTO ${table} (${columns.join(', ')}) VALUES (${slots.join(', ')})`,
-    columns.map(column => values[column]!),
+    `INSERT INTO ${table} (${columns.join(', ')}) SELECT ${slots.join(', ')} ${condition}`,
+    [...columns.map(column => values[column]!), ...bound],
   ];
 }
 

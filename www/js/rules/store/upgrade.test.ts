@@ -62,6 +62,20 @@ test('what devices read has the types that they expect', async () => {
   expect(line).toEqual({ RuleID: 20, action: 'real' });
 });
 
+test.each([
+  [ruleKinds.TIME_INTERVAL, 2],
+  [ruleKinds.NOTIFY_ME, 7],
+  [ruleKinds.EVENT_CONTROLLED, 7],
+])('a "%s" rule that another app has put in order 7 has order %i after an edit', async (kind, RuleOrder) => {
+  const edit = (Name: string, id: string) => writeChange({ put: [rule(20, kind, [row(id)], { Name })] });
+  await edit('Old', 'a');
+  await onRulesFile([["UPDATE RULES SET RuleOrder = 7 WHERE RuleID = '20'"]]);
+  await edit('New', 'b');
+  const [heads] = await onRulesFile([["SELECT Name, RuleOrder FROM RULES WHERE RuleID = '20'"]]);
+  expect(heads).toEqual([{ Name: 'New', RuleOrder }]);
+  expect((await readRules()).rules.at(-1)!.rows).toEqual([row('b')]);
+});
+
 test('an upgraded table keeps the texts of a thermostat rule', async () => {
   await home.rulesFile(19);
   await fetchRules('home');

@@ -6,15 +6,17 @@ import { plugins } from '../../common/constants/services.ts';
 import type { Statement } from '../../common/database.ts';
 import { type Change, statesOf } from '../model/change.ts';
 import type { DeviceRow, StoredRule } from '../model/rows.ts';
-import { isNotification } from '../model/rule_types.ts';
+import { isNotification, keepsHead } from '../model/rule_types.ts';
 import { insert, onRulesFile, type Table, tablesOfRules } from './tables.ts';
 
 /** Some tables hold the id as text, others as a number. */
 const ofRule = 'WHERE CAST(RuleID AS TEXT) = ?';
 
 /** From every table: its id will be given to another rule. */
-const removal = (id: string): Statement[] =>
-  tablesOfRules.map(table => [`DELETE FROM ${table} ${ofRule}`, [id]]);
+const removal = (id: string, tables: readonly Table[] = tablesOfRules): Statement[] =>
+  tables.map(table => [`DELETE FROM ${table} ${ofRule}`, [id]]);
+
+const allButHeads = tablesOfRules.filter(table => table !== 'RULES');
 
 /** Devices get most numbers of a thermostat rule as texts. An upgraded table, which has no types, keeps them so. */
 function withTexts(row: DeviceRow): object {
@@ -41,7 +43,11 @@ function insertion(rule: StoredRule): Statement[] {
   const rowsOf = (table: Table, rows: (object | undefined)[]) =>
     rows.flatMap(row => (row ? [insert(table, { ...row, RuleID })] : []));
   return [
-    insert('RULES', { ...rule, RuleOrder: 2, StartDate, EndDate, Sync: 'NOSYNC' }),
+    [`UPDATE RULES SET Name = ?, State = ? ${ofRule}`, [rule.Name, rule.State, rule.RuleID]],
+    insert('RULES', { ...rule, RuleOrder: 2, StartDate, EndDate, Sync: 'NOSYNC' }, [
+      `WHERE NOT EXISTS (SELECT 1 FROM RULES ${ofRule})`,
+      [rule.RuleID],
+    ]),
     ...rowsOf('RULEDEVICES', rule.Type === ruleKinds.EVENT_CONTROLLED ? rule.rows.map(withTexts) : rule.rows),
     ...rowsOf('DEVICECOMBINATION', rule.pairs ?? []),
     ...rowsOf('RULESNOTIFYMESSAGE', [rule.powerMessage]),
@@ -62,7 +68,8 @@ export async function writeChange(change: Change): Promise<void> {
     ? [['DELETE FROM LOCATIONINFO'], insert('LOCATIONINFO', location)]
     : [];
   await onRulesFile([
-    ...[...remove, ...put.map(({ RuleID }) => RuleID)].flatMap(removal),
+    ...remove.flatMap(id => removal(id)),
+    ...put.flatMap(({ RuleID, Type }) => removal(RuleID, keepsHead(Type) ? allButHeads : tablesOfRules)),
     ...put.flatMap(insertion),
     ...statesOf(change).flatMap(newState),
     ...moving,
