@@ -141,6 +141,24 @@ test('a running timer is cancelled after a question, and runs on when the cooker
   expect(await cooker.has('mode')).toBe('0');
 });
 
+test("a change that is lost is told of, though the cooker's timer runs on", async ({ page, home }) => {
+  await page.clock.install();
+  const cooker = await openWith(page, home, 'rodododo', { ...cooking, time: '360' });
+  await openTimer(page, cooker, 'Modify');
+  await timer(page).tap();
+  await turnWheels(page, '1', '00');
+  await page.getByRole('button', { name: 'Set', exact: true }).tap();
+  await home.patchDevice(cooker.udn, { fault: 'silent' });
+  await button(page, 'Modify').tap();
+  await expect.poll(() => sent(home)).toEqual([{ mode: 52, time: 60 }]);
+  await home.advance(60);
+  await page.clock.runFor(16_000);
+  await expect(popup(page)).toContainText('your food might not be safe to eat');
+  await expect(timer(page)).toHaveText('1h 0m');
+  await answer(page, 'OK');
+  await expect(cooker.status).toHaveText('Remaining: 5h 59m');
+});
+
 test('the question goes with the back button or the network, and the timer runs on', async ({
   page,
   home,

@@ -1,3 +1,4 @@
+import { never } from '../../../js/app/extensions/models/choices.ts';
 import type { EngineRule } from '../../../js/app/libs/rulesEngine/rule.ts';
 import { ApplianceModel, required } from '../../../js/app/mixins/appliance/model.ts';
 import { local } from '../../../js/common/storage.ts';
@@ -53,6 +54,8 @@ export class Model extends ApplianceModel {
     'brandName',
   );
 
+  /** It switches itself off after a while. */
+  override moving = { mode: never };
   override getDefaultRules = defaultRules as EngineRule[];
 
   /** The unit is settled before any view is there to show or send a number in the wrong one. */

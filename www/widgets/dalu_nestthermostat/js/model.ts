@@ -1,4 +1,4 @@
-import type { Call } from '../../../js/app/extensions/models/choices.ts';
+import { type Call, never } from '../../../js/app/extensions/models/choices.ts';
 import { DaluDeviceModel } from '../../../js/app/extensions/models/devicemodel.ts';
 import type { EngineRule } from '../../../js/app/libs/rulesEngine/rule.ts';
 import type { Values } from '../../../js/common/device_record.ts';
@@ -40,6 +40,8 @@ export class Model extends DaluDeviceModel {
   }
 
   override validation = {};
+  /** It notices by itself that nobody is there. */
+  override moving = { awayState: never };
   override getDefaultRules = defaultRules as EngineRule[];
 
   override get setCommand(): string {

@@ -3,6 +3,7 @@ import { DEFAULT_THRESHOLD, powerStates } from '../../../js/common/energy.ts';
 import { whole } from '../../../js/common/numbers.ts';
 
 const required = { required: true };
+const isOff = (binaryState: unknown): boolean => whole(binaryState) === powerStates.OFF;
 
 /** Power is in milliwatts, energy in milliwatt-minutes and time in seconds, whatever the names say. */
 export class OrlantModel extends SwitchModel {
@@ -58,6 +59,9 @@ export class OrlantModel extends SwitchModel {
     ruleAutoOffTime: required,
   };
 
+  /** Between on and standby it goes by the power. */
+  override moving = { binaryState: (said: unknown, chosen: unknown) => isOff(said) === isOff(chosen) };
+
   override get getCommand(): string {
     return 'GetOrlantParams';
   }
@@ -71,7 +75,7 @@ export class OrlantModel extends SwitchModel {
   }
 
   get isOff(): boolean {
-    return this.number('binaryState') === powerStates.OFF;
+    return isOff(this.get('binaryState'));
   }
 
   /** The state that power and threshold make, which the switch may not have told yet. */

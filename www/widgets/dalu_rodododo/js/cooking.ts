@@ -10,6 +10,8 @@ export const WARM_TOO = 54;
 /** As the power button steps through them. */
 export const modeArray = [OFF, HIGH, LOW, WARM];
 
+export const heatOf = (mode: number): number => (mode === WARM_TOO ? WARM : mode);
+
 export const LONGEST = 1425;
 /** How long the cooker keeps a finished meal warm. */
 const KEEPS_WARM = 360;

@@ -1,6 +1,8 @@
+import { shortBy } from '../../../js/app/extensions/models/choices.ts';
 import { ApplianceModel, required } from '../../../js/app/mixins/appliance/model.ts';
 import type { Values } from '../../../js/common/device_record.ts';
-import { LONGEST, modeArray, OFF, readyAt, type Timer, WARM, WARM_TOO } from './cooking.ts';
+import { whole } from '../../../js/common/numbers.ts';
+import { heatOf, LONGEST, modeArray, OFF, readyAt, type Timer, WARM, WARM_TOO } from './cooking.ts';
 
 /** Seconds. The cooker counts whole minutes and its news take a while, which must not make the clock wobble. */
 const SLACK = 120;
@@ -26,6 +28,12 @@ export class Model extends ApplianceModel {
 
   override validation = required('mode', 'time', 'friendlyName', 'cookedTime');
 
+  /** When the time is over it keeps the meal warm, and then goes off. */
+  override moving = {
+    mode: (said: unknown, chosen: unknown) => heatOf(whole(said)) === heatOf(whole(chosen)),
+    time: shortBy(1),
+  };
+
   override get setCommand(): string {
     return 'SetRodododoState';
   }
@@ -41,7 +49,7 @@ export class Model extends ApplianceModel {
   }
 
   get mode(): number {
-    return this.whole('mode') === WARM_TOO ? WARM : this.whole('mode');
+    return heatOf(this.whole('mode'));
   }
 
   get timer(): Timer {

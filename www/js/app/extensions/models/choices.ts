@@ -18,7 +18,25 @@ export interface Device {
   keep(values: Values): void;
   /** A call has ended, and the device shows what came of it. */
   ended(isTaken: boolean): void;
+  /** The values that it also changes by itself. */
+  moving(): Moving;
 }
+
+/**
+ * Values that a device also changes by itself, as a timer runs on. Such a change answers no choice, so each value
+ * has the test whether another than the chosen one does.
+ */
+export type Moving = Record<string, (said: unknown, chosen: unknown) => boolean>;
+
+export const never = (): boolean => false;
+
+/** What counts down may have begun to. */
+export const shortBy =
+  (most: number) =>
+  (said: unknown, chosen: unknown): boolean => {
+    const gone = Number(chosen) - Number(said);
+    return gone > 0 && gone <= most;
+  };
 
 /** The shell can bring several answers and records in one go, so each counts at once and not when a promise settles. */
 export interface Call {
@@ -66,14 +84,16 @@ const isSame = (one: unknown, other: unknown): boolean => String(one) === String
 
 /**
  * Devices also report for other reasons, so a record answers a choice only by what was to change: it has one such
- * value as chosen, or the device has made something else of them all, as a switch that goes to standby does.
+ * value as chosen, or the device has made something else of them all, of which none moves by itself.
  */
-function answers({ said, before }: News, chosen: Values): boolean {
+function answers({ said, before }: News, chosen: Values, moving: Moving): boolean {
   const changes = Object.keys(chosen).filter(name => !isSame(chosen[name], before[name]));
   const names = changes.length ? changes : Object.keys(chosen);
+  const isNew = (name: string) => name in said && !isSame(said[name], before[name]);
+  const isTaken = (name: string) =>
+    isSame(said[name], chosen[name]) || (isNew(name) && moving[name]?.(said[name], chosen[name]));
   return (
-    names.some(name => name in said && isSame(said[name], chosen[name])) ||
-    names.every(name => name in said && !isSame(said[name], before[name]))
+    names.some(name => name in said && isTaken(name)) || names.every(name => isNew(name) && !(name in moving))
   );
 }
 
@@ -147,7 +167,7 @@ export class Choices {
     const batch = { values: {}, isShown, isSent: false } as Batch;
     const taken = new Set<string>();
     const call: Call = {
-      isDone: values => Boolean(batch.news && answers(batch.news, values)),
+      isDone: values => Boolean(batch.news && answers(batch.news, values, this.device.moving())),
       take: (values, isByRecord) => {
         const said = isByRecord && call.isDone(values) ? batch.news!.said : {};
         this.confirm(pick(values, name => !(name in said || taken.has(name))));

@@ -20,7 +20,7 @@ import * as smartDevice from '../../libs/smartDevicePlugin.ts';
 import * as times from '../../mixins/pickerArrays.ts';
 import { DeepModel } from '../../plugins/deepModel.ts';
 import { readCloudAnswer, readCloudRecord, readShellAnswer } from './answers.ts';
-import { type Call, Choices, type Timing } from './choices.ts';
+import { type Call, Choices, type Moving, type Timing } from './choices.ts';
 
 /** How long what is stored of a device counts as its state. */
 const FRESH = 3_600_000;
@@ -61,6 +61,8 @@ type TimeHelpers = typeof times;
 export interface DaluDeviceModel extends TimeHelpers {
   /** The names that a save and a cloud answer may hold, each with its rule. */
   validation?: Values | (() => Values);
+  /** The values, of those that a person can choose, that the device also changes by itself. */
+  moving?: Moving;
   mapToLocal?(values: Values): Values;
   mapToRemote?(values: Values): Values;
   /** Refuses the state that has just been read. */
@@ -91,6 +93,7 @@ export class DaluDeviceModel extends DeepModel {
       send: (values, call) => this.send(values, call),
       keep: values => this.writeRecord(values),
       ended: isTaken => this.ended(isTaken),
+      moving: () => this.moving ?? {},
     });
   }
 

@@ -1,5 +1,6 @@
 import type { Values } from '../../../common/device_record.ts';
 import { whole } from '../../../common/numbers.ts';
+import { shortBy } from '../../extensions/models/choices.ts';
 import { DaluDeviceModel } from '../../extensions/models/devicemodel.ts';
 import type { EngineRule } from '../../libs/rulesEngine/rule.ts';
 import { siteLink } from './links.ts';
@@ -7,6 +8,9 @@ import { siteLink } from './links.ts';
 /** The `validation` of a model: these are the appliance's own, and none is saved without a value. */
 export const required = (...names: string[]): Values =>
   Object.fromEntries(names.map(name => [name, { required: true }]));
+
+/** Filters wear by the minute, and some appliances tell it only now and then. */
+export const filterWear = shortBy(60);
 
 interface Attribute {
   name: string;
