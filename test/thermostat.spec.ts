@@ -114,6 +114,32 @@ test("the service's refusal is explained once, and the thermostat shows as it is
   expect(await sent(home)).toEqual(Array(3).fill({ targetTemperatureF: 69 }));
 });
 
+test('of two thermostats, the one that refuses goes back, and the one that obeys stays', async ({
+  page,
+  home,
+}) => {
+  const { devices } = await home.addDevice({
+    kind: 'NestThermostat',
+    serial: '221430T0100110',
+    name: 'Attic',
+  });
+  const locked = devices.at(-1)!.information.udn;
+  await home.pull(locked, 'trouble', 'lock-enabled');
+  await home.patchDevice(UDN, { fault: { late: 1 } });
+  await page.clock.install();
+  await page.goto('/devices.html');
+  const rows = [UDN, locked].map(udn => itemOf(page, udn).locator('.row-tile'));
+  for (const row of rows) await row.locator('.awayState').dispatchEvent('click');
+  await expect(page.getByRole('alertdialog')).toContainText('Unable to Adjust Remotely');
+  await expect(rows[1]!).toHaveAttribute('data-awaystate', 'home');
+  await expect(rows[0]!).toHaveAttribute('data-awaystate', 'away');
+
+  await page.getByRole('button', { name: 'Ok', exact: true }).tap();
+  await page.clock.runFor(16_000);
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  await expect(page.locator('.unavailable-banner.show')).toHaveCount(0);
+});
+
 test('a thermostat that is silent or offline is out of reach, until it is online again', async ({
   page,
   home,

@@ -1,6 +1,8 @@
-import { expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
+import { smartDeviceCallbacks } from '../../../js/app/libs/execHandler.ts';
+import { setDeviceState } from '../../../js/app/libs/smartDevicePlugin.ts';
 import { Model } from './model.ts';
-import { errorKey } from './service.ts';
+import { awaitService, errorKey, isExplained, onServiceError } from './service.ts';
 import type { Direction } from './temperatures.ts';
 
 const thermostat = (scale: string, temperatures: Record<string, unknown>, hvac = 'heat') =>
@@ -59,4 +61,29 @@ test.each([
   ['429', undefined, 'default'],
 ])('the error %s of type %j has the texts of %s', (status, type, key) => {
   expect(errorKey(status, type)).toBe(key);
+});
+
+afterEach(() => vi.unstubAllGlobals());
+
+test.each([
+  ['of another, which obeys later', 'A B', 'no A', 'taken refused'],
+  ['of another, which has just obeyed', 'A B', 'A no', 'taken refused'],
+  ['of both', 'A B', 'no no', 'refused refused'],
+  ['of the first of two changes', 'A A', 'no A', 'refused taken'],
+  ['of both of its changes, while another obeys', 'A B A', 'no no B', 'refused taken refused'],
+])('a refusal ends the call %s', async (_name, calls, words, ends) => {
+  vi.stubGlobal('nativeBridge', { exec() {} });
+  onServiceError(() => {});
+  const endings = calls.split(' ').map(udn => {
+    const baseObject = { information: { udn }, properties: {}, attributes: {}, deviceCapabilities: {} };
+    return awaitService(udn, setDeviceState(null, { baseObject }, {})).then(
+      () => 'taken',
+      reason => (isExplained(reason) ? 'refused' : 'failed'),
+    );
+  });
+  for (const word of words.split(' '))
+    if (word === 'no')
+      (window.smartDevicePlugin as { onNestErrorCode(status: string): void }).onNestErrorCode('400');
+    else smartDeviceCallbacks.onDeviceChanged(word, { success: 'true' });
+  expect((await Promise.all(endings)).join(' ')).toBe(ends);
 });

@@ -12,11 +12,32 @@ const EXPLAINED = 'explained';
 
 /** The calls without an answer, of all thermostats, the oldest first. */
 const calls = new Set<{ udn: string }>();
+/** How many of them the service has refused. */
+let refusals = 0;
 
 export function awaitService<Answer>(udn: string, answer: Promise<Answer>): Promise<Answer> {
   const call = { udn };
   calls.add(call);
-  return answer.finally(() => calls.delete(call));
+  return answer.finally(() => {
+    calls.delete(call);
+    endRefused();
+  });
+}
+
+/**
+ * Ends the refused calls as soon as it is clear which they are: those of one thermostat are answered in their order,
+ * and of several, the ones that obey show it in their records.
+ */
+function endRefused(): void {
+  refusals = Math.min(refusals, calls.size);
+  const isClear = refusals === calls.size || new Set([...calls].map(({ udn }) => udn)).size === 1;
+  if (!isClear) return;
+  const refused = [...calls].slice(0, refusals);
+  refusals = 0;
+  for (const call of refused) {
+    calls.delete(call);
+    smartDeviceCallbacks.onDeviceChanged(call.udn, { success: 'false', error: EXPLAINED });
+  }
 }
 
 /** Whether a save failed for a reason that the person has been told. */
@@ -32,11 +53,8 @@ export function askForRecords(): void {
 export function onServiceError(explain: (status: unknown, type?: string) => void): void {
   answerShell('smartDevicePlugin', {
     onNestErrorCode(status: unknown, type?: string) {
-      const [refused] = calls;
-      if (refused) {
-        calls.delete(refused);
-        smartDeviceCallbacks.onDeviceChanged(refused.udn, { success: 'false', error: EXPLAINED });
-      }
+      refusals += 1;
+      endRefused();
       explain(status, type);
       askForRecords();
     },
