@@ -120,9 +120,9 @@ test('an appliance is given its templates again after its reset', async ({ page,
   await expect.poll(timesSent).toBe(2);
 });
 
-for (const [fault, network] of [
-  ['refuse', 'Remote_Mobile'],
-  ['silent', 'Home'],
+for (const [fault, network, said] of [
+  ['refuse', 'Remote_Mobile', 'That didn’t work. Try again.'],
+  ['silent', 'Home', 'The device hasn’t answered yet.'],
 ] as const)
   test(`a reset that fails says so and takes nothing: ${fault}`, async ({ page, home }) => {
     await page.clock.install();
@@ -132,10 +132,35 @@ for (const [fault, network] of [
     await confirm(page, 'Clear Product Info');
     await expect.poll(() => sent(home)).toHaveLength(1);
     if (fault === 'silent') await page.clock.fastForward(15_000);
-    await expect(page.getByText('That didn’t work. Try again.')).toBeVisible();
+    await expect(page.getByText(said)).toBeVisible();
     await expect(itemOf(page, udn).locator('h1').first()).toHaveText('Reading lamp');
     expect((await home.state()).rules).toEqual(rules);
   });
+
+test('a device that answers long after its reset still leaves the rules, and the list', async ({
+  page,
+  home,
+}) => {
+  await page.clock.install();
+  const udn = await openOptions(page, home, 'Reading lamp');
+  await home.patchDevice(udn, { fault: { late: 8 } });
+  await confirm(page, 'Erase All Content and Settings');
+  await expect.poll(() => sent(home)).toHaveLength(1);
+  await page.clock.fastForward(15_000);
+  await expect(page.getByText('It may still be reset')).toBeVisible();
+  await expect(popup(page)).toHaveCount(1);
+  await button(page, 'OK').tap();
+  await expect(popup(page)).toHaveCount(0);
+
+  // Of two tries, the one that comes second finds no device any more.
+  await home.patchDevice(udn, { fault: { late: 5 } });
+  await confirm(page, 'Erase All Content and Settings');
+  await expect.poll(() => ruleNames(home)).not.toContain('Lights out');
+  await expectList(page);
+  await expect(popup(page)).toHaveCount(0);
+  await expect(itemOf(page, udn)).toHaveCount(0);
+  expect(await sent(home)).toHaveLength(2);
+});
 
 test('rules that are left after a reset are told of', async ({ page, home }) => {
   const { rules } = await home.patch({ rulesPush: 'refused' });

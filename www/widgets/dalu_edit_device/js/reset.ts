@@ -3,11 +3,12 @@
 import $ from 'jquery';
 import type { DaluDeviceModel } from '../../../js/app/extensions/models/devicemodel.ts';
 import { OverlayView } from '../../../js/app/extensions/views/overlay.ts';
+import type { Alert } from '../../../js/app/features/alert/notIos.ts';
 import type { Sandbox } from '../../../js/app/imra/sandbox.ts';
 import { askFirst } from '../../../js/app/libs/question.ts';
 import { resetDevice } from '../../../js/app/libs/smartDevicePlugin.ts';
 import type { Model } from '../../../js/app/plugins/view.overrides.ts';
-import { inTime } from '../../../js/common/bridge.ts';
+import { PATIENCE } from '../../../js/common/bridge.ts';
 import { reportError } from '../../../js/common/log.ts';
 import { answerShell } from '../../../js/common/shell.ts';
 import { session } from '../../../js/common/storage.ts';
@@ -42,6 +43,8 @@ export class Reset extends OverlayView {
   /** It outlives the device's, which stops when the device leaves the list. */
   declare mainSandbox: Sandbox;
   private isResetting = false;
+  /** How a further try ends, made while there was no answer, is no news then. */
+  private isReset = false;
 
   override get viewName(): string {
     return 'resetPage noMainHeader';
@@ -107,23 +110,40 @@ export class Reset extends OverlayView {
   }
 
   private async resetData(type: DeviceResetType): Promise<void> {
-    const { uiInterface } = this.mainSandbox;
     const settings = this.defaultsFor(type);
     this.isResetting = true;
-    uiInterface.showSpinner();
+    this.mainSandbox.uiInterface.showSpinner();
     try {
-      const resetting = resetDevice(type, this.getInformation(), settings);
-      const told = await inTime('resetDevice', resetting);
+      const told = await this.answerTo(resetDevice(type, this.getInformation(), settings));
       const answer: ResetAnswer = typeof told === 'string' ? JSON.parse(told) : told;
       if (answer.success !== 'true') throw new Error(`The reset "${type}" was refused.`);
       await this.afterReset(type, settings, answer);
     } catch (error) {
       reportError(error);
-      this.alert('messages.errorMessageReset');
+      if (!this.isReset) this.alert('messages.errorMessageReset');
     } finally {
-      uiInterface.hideSpinner();
-      this.isResetting = false;
+      this.endWait();
     }
+  }
+
+  /** A person doesn't wait for ever, but a device that answers late is reset all the same. */
+  private async answerTo<Answer>(resetting: Promise<Answer>): Promise<Answer> {
+    let notice: Alert | undefined;
+    const timer = setTimeout(() => {
+      this.endWait();
+      if (!this.isReset) notice = this.alert('messages.resetUnanswered');
+    }, PATIENCE);
+    try {
+      return await resetting;
+    } finally {
+      clearTimeout(timer);
+      notice?.cancel();
+    }
+  }
+
+  private endWait(): void {
+    this.mainSandbox.uiInterface.hideSpinner();
+    this.isResetting = false;
   }
 
   private async afterReset(type: DeviceResetType, settings: Settings | null, answer: ResetAnswer) {
@@ -131,6 +151,7 @@ export class Reset extends OverlayView {
     if (answer.resetType === 'reset_all' || answer.resetType === 'reset_wifi')
       this.mainSandbox.emit('global.resetAllClearDevice', answer);
     if (type === 'resetUsageData') return;
+    this.isReset = true;
     if (clearsRules(type)) await this.resetRulesDevice();
     await this.closeResetView();
   }
@@ -165,8 +186,8 @@ export class Reset extends OverlayView {
   }
 
   /** Also when this screen and the editor have closed meanwhile. */
-  private alert(message: string): void {
-    new this.mainSandbox.dom.Alert({
+  private alert(message: string): Alert {
+    return new this.mainSandbox.dom.Alert({
       title: this.i18n('headers.alert'),
       message: this.i18n(message),
       buttonLabels: this.i18n('buttons.ok'),
