@@ -49,8 +49,10 @@ test('a brew is started, is told of until it is dismissed, and stays dismissed',
   await expect(status).toHaveText('Ready');
   expect(await brewer.has('mode')).toBe('3');
 
+  await page.goto('about:blank');
   await home.pull(udn, 'brew');
   await home.advance(8 * 60);
+  await page.goto('/devices.html');
   await expect(status).toHaveText(/^Brewed/);
   await home.advance(7200);
   await expect(status).toHaveText('Refill Water');

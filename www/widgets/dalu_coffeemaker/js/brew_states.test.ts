@@ -1,5 +1,14 @@
 import { expect, test } from 'vitest';
-import { afterMode, afterRead, afterSecond, atStart, type Brewer, dismiss, modes } from './brew_states.ts';
+import {
+  afterBrew,
+  afterMode,
+  afterRead,
+  afterSecond,
+  atStart,
+  type Brewer,
+  dismiss,
+  modes,
+} from './brew_states.ts';
 
 const NOW = 1_000_000;
 const { ready, brewing, brewed, cleaning, cleaned, refill, noCarafe } = modes;
@@ -11,19 +20,20 @@ const brewer = (values: Partial<Brewer>): Brewer => ({
   ...values,
 });
 
-test.each<[string, Partial<Brewer> & { tapped?: boolean }, number]>([
+test.each<[string, Partial<Brewer> & { tapped?: number }, number]>([
   ['nothing new', { mode: noCarafe }, noCarafe],
   ['fresh coffee, though it is ready again', { brewed: NOW - 7199 }, brewed],
   ['coffee of two hours ago', { brewed: NOW - 7200 }, ready],
   ['old coffee that nobody took', { mode: brewed, brewed: NOW - 7200 }, refill],
-  ['dismissed coffee', { brewed: NOW, tapped: true }, ready],
-  ['dismissed coffee that nobody took', { mode: brewed, brewed: NOW, tapped: true }, refill],
+  ['dismissed coffee', { brewed: NOW, tapped: NOW }, ready],
+  ['dismissed coffee that nobody took', { mode: brewed, brewed: NOW, tapped: NOW }, refill],
+  ['coffee after a dismissed one', { mode: brewed, brewed: NOW, tapped: NOW - 600 }, brewed],
   ['another brew', { mode: brewing, brewed: NOW }, brewing],
   ['a rinse', { mode: brewed, brewed: NOW, lastCleaned: NOW - 1980 }, refill],
   ['coffee after a rinse', { mode: brewed, brewed: NOW, lastCleaned: NOW - 1981 }, brewed],
   ['a cleaning', { mode: cleaning, timeRemaining: 12 }, cleaning],
   ['the end of a cleaning', { mode: brewed, timeRemaining: 12 }, cleaned],
-])('the first read finds %s', (_, { tapped = false, ...values }, shown) => {
+])('the first read finds %s', (_, { tapped = 0, ...values }, shown) => {
   expect(afterRead({ ...atStart, tapped }, brewer(values), NOW).modeClone).toBe(shown);
 });
 
@@ -39,6 +49,7 @@ test('a dismissed brew stays away at the next read, and the next brew shows agai
   const done = brewer({ mode: brewed, brewed: NOW });
   let display = afterRead(dismiss(afterRead(atStart, done, NOW), done, NOW), done, NOW);
   expect(display.modeClone).toBe(refill);
+  expect(afterBrew(display, { ...done, brewed: NOW + 600 }, NOW + 600).modeClone).toBe(brewed);
   for (const mode of [brewing, brewed, ready]) display = afterMode(display, { ...done, mode }, NOW);
   expect(afterRead(display, { ...done, mode: ready }, NOW).modeClone).toBe(brewed);
 });

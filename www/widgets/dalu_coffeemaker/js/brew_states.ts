@@ -45,8 +45,8 @@ export interface Display {
   readonly modeClone: number;
   /** Until the first read of the rules has ended, the display only follows the mode. */
   readonly lock: boolean;
-  /** The last brew has been seen, and dismissed. */
-  readonly tapped: boolean;
+  /** The brew that has been seen, and dismissed: its `brewed`. */
+  readonly tapped: number;
   /** The brew was started on this tile. */
   readonly flag: boolean;
   /** When "Done cleaning" ends; 0 while it has no end. */
@@ -60,7 +60,7 @@ export type Move = (display: Display, brewer: Brewer, now: number) => Display;
 export const atStart: Display = {
   modeClone: syncing,
   lock: true,
-  tapped: false,
+  tapped: 0,
   flag: false,
   cleanCounter: 0,
   brewedTime: 0,
@@ -76,7 +76,7 @@ const changeState: Move = (display, { mode, timeRemaining }, now) => {
     case refill:
       return mode === brewed ? display : show(display, mode);
     case brewed:
-      return { ...display, tapped: false, flag: false, modeClone: mode === brewing ? brewing : brewed };
+      return { ...display, tapped: 0, flag: false, modeClone: mode === brewing ? brewing : brewed };
     case cleaning:
       if (timeRemaining > 0 && mode !== brewed) return display;
       return { ...display, modeClone: cleaned, cleanCounter: now + DONE_CLEANING };
@@ -95,7 +95,7 @@ const specialCases: Move = (display, brewer, now) => {
   if (brewer.timeRemaining > 0 && mode !== cleaning) return show(display, cleaning);
   const wasRinse = mode === brewed && Math.abs(brewer.lastCleaned - brewer.brewed) <= RINSE;
   if (wasRinse && !isAmong(display.modeClone, cleaned, brewed, brewing)) return show(display, refill);
-  if (display.tapped) return mode === brewed ? show(display, refill) : display;
+  if (display.tapped === brewer.brewed) return mode === brewed ? show(display, refill) : display;
   const isIdle = isAmong(mode, noWater, noCarafe, refill, ready, brewed);
   return isIdle && isFresh(brewer, now) ? show(display, brewed) : display;
 };
@@ -108,6 +108,10 @@ export const afterMode: Move = (display, brewer, now) => {
   const isOwnEnd = display.flag && display.modeClone === brewing && brewer.mode === brewed;
   return changeState({ ...display, modeClone: brewer.mode, brewedTime: isOwnEnd ? now : 0 }, brewer, now);
 };
+
+/** The appliance tells of another brew. All of it may have happened while nobody listened, and the mode is as it was. */
+export const afterBrew: Move = (display, brewer, now) =>
+  !display.lock && display.modeClone === refill ? specialCases(display, brewer, now) : display;
 
 /** A read of the rules has ended, well or not. */
 export const afterRead: Move = (display, brewer, now) =>
@@ -125,4 +129,7 @@ export const afterSecond: Move = (display, brewer, now) => {
   return (display.modeClone === brewed ? checkBrewedMode : changeState)(display, brewer, now);
 };
 
-export const dismiss: Move = (display, brewer) => ({ ...show(display, afterBrewed(brewer)), tapped: true });
+export const dismiss: Move = (display, brewer) => ({
+  ...show(display, afterBrewed(brewer)),
+  tapped: brewer.brewed,
+});

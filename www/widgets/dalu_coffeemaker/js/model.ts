@@ -32,7 +32,7 @@ export class Model extends ApplianceModel {
       /** What a new brew day begins with, in seconds; `setDefault` once that is the owner's own time. */
       defaultTime: DEFAULT_TIMES.start,
       setDefault: 0,
-      /** The last brew was dismissed on the tile. */
+      /** The brew that was dismissed on the tile: its `brewed`. */
       tapped: 0,
       defaultFriendlyName: '',
     };

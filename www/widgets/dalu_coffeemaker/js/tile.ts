@@ -4,6 +4,7 @@ import { everyMinute } from '../../../js/app/mixins/appliance/time.ts';
 import { timeText } from '../../../js/app/mixins/pickerArrays.ts';
 import { isTrue } from '../../../js/common/flags.ts';
 import {
+  afterBrew,
   afterMode,
   afterRead,
   afterSecond,
@@ -76,6 +77,7 @@ export class Tile extends ApplianceTile<Model> {
     const notices = new Notices(model);
     const stopClock = everyMinute(() => this.move(afterSecond));
     this.listenTo(model, 'change:mode', () => this.move(afterMode));
+    this.listenTo(model, 'change:brewed', () => this.move(afterBrew));
     this.listenTo(model, 'change:cleanAdvise', () => notices.cleanCheck());
     this.listenTo(model, 'change:filterAdvise change:filterNotification', () => notices.filterCheck());
     this.listenTo(model, 'change:isDiscovered', this.readWhenBack);
@@ -118,7 +120,7 @@ export class Tile extends ApplianceTile<Model> {
 
   private async restore(): Promise<void> {
     await this.fetchFromCache().catch(reason => console.warn('The coffee maker starts afresh.', reason));
-    this.display = { ...this.display, tapped: this.model.whole('tapped') === 1 };
+    this.display = { ...this.display, tapped: this.model.whole('tapped') };
   }
 
   /** While it was away its rules couldn't be read, and may have been changed. */
@@ -134,7 +136,7 @@ export class Tile extends ApplianceTile<Model> {
     const before = this.display;
     this.display = move(before, this.model.brewer, localSeconds(new Date()));
     const { tapped, modeClone } = this.display;
-    if (tapped !== before.tapped) this.model.keep({ tapped: Number(tapped) });
+    if (tapped !== before.tapped) this.model.keep({ tapped });
     if (modeClone === modes.syncing || isTimed(this.display))
       this.timer ??= setInterval(() => this.tick(), 1000);
     else {
