@@ -103,7 +103,10 @@ test('usage and Wi-Fi are reset without a rule being touched, or their code load
   expect(loaded.join()).not.toMatch(/resetRules|course/);
 });
 
-test('an appliance is given its templates again after its reset', async ({ page, home }) => {
+test('an appliance is given its templates again with the first schedule after its reset', async ({
+  page,
+  home,
+}) => {
   const udn = 'uuid:AirPurifier-1_0-221430P0100112';
   const timesSent = async () =>
     (await home.state()).calls
@@ -117,6 +120,8 @@ test('an appliance is given its templates again after its reset', async ({ page,
   await confirm(page, 'Clear Product Info');
   await expectList(page);
   await openDrawer();
+  await itemOf(page, udn).locator('.scheduleRow').tap();
+  await button(page, 'Save').tap();
   await expect.poll(timesSent).toBe(2);
 });
 

@@ -165,8 +165,6 @@ export class Reset extends OverlayView {
   private async resetRulesDevice(): Promise<void> {
     // An appliance keeps its rules itself, and has lost them whatever becomes of the file.
     this.sandbox.emit('ruleCleared');
-    // The widget of an erased one hears nothing any more, and it may be set up again before the app ends.
-    session.setTemplates(this.getInformation().udn).remove();
     // The spinner gives up after a while, and the reset has used some of that.
     this.mainSandbox.uiInterface.showSpinner();
     const isClean = await import('../../../js/app/libs/resetRules.ts')

@@ -1,3 +1,5 @@
+import { RuleModel } from '../../../js/app/libs/rulesEngine/model.ts';
+import type { EngineRule } from '../../../js/app/libs/rulesEngine/rule.ts';
 import { markOption, tappedValue } from '../../../js/app/mixins/appliance/controls.ts';
 import { AppliancePage } from '../../../js/app/mixins/appliance/page.ts';
 import type { Start } from '../../../js/app/mixins/appliance/schedule/next_run.ts';
@@ -89,12 +91,17 @@ export class Summary extends AppliancePage<Model> {
   async deleteSchedule(): Promise<void> {
     const { sandbox, model } = this;
     sandbox.uiInterface.showSpinner();
-    const isRead = await this.checkRules();
-    const engine = sandbox.rulesEngine!;
-    // A rule is deleted by its id alone, so the schedule can go unread.
-    if (!isRead) engine.addRule({ ...SCHEDULE, template: 'do', enabled: 'false', parameters: {} });
-    const warnings = factoryRules(engine.rules, model.getDefaultRules);
-    if (warnings.length < engine.rules.length) await engine.setRules(warnings, () => this.rulesSync());
+    if (await this.checkRules()) {
+      const engine = sandbox.rulesEngine!;
+      const warnings = factoryRules(engine.rules, model.getDefaultRules);
+      if (warnings.length < engine.rules.length) await engine.setRules(warnings, () => this.rulesSync());
+    } else await this.deleteUnread().catch(answer => this.rulesError(answer));
     sandbox.uiInterface.hideSpinner();
+  }
+
+  /** A rule is deleted by its id alone. */
+  private deleteUnread(): Promise<void> {
+    const rule: EngineRule = { ...SCHEDULE, template: 'do', enabled: 'false', parameters: {} };
+    return new RuleModel(rule, this).delete();
   }
 }

@@ -21,8 +21,6 @@ export const withVersions = (rule: EngineRule): EngineRule =>
 export class RuleCollection extends Emitter {
   rules: readonly EngineRule[] = [];
 
-  /** What the appliance is known to hold, as it was sent. After a failed save that isn't known. */
-  private held = new Map<string, string>();
   private reading?: Promise<string> | undefined;
   /** One write at a time, each starting from what the one before it achieved. */
   private readonly inOrder = queue();
@@ -65,7 +63,6 @@ export class RuleCollection extends Emitter {
   }
 
   private take(rules: EngineRule[], answer: string): void {
-    this.held = new Map(rules.map(rule => [rule.id, toXML([rule])]));
     this.rules = rules.map(withVersions);
     this.trigger('sync', this);
     this.trigger('request', this, answer, {});
@@ -83,19 +80,27 @@ export class RuleCollection extends Emitter {
 
   /** A rule that came with the appliance never counts as changed. */
   isEqualRule(stored: EngineRule, record: EngineRule): boolean {
-    const isDefault = this.model.getDefaultRules?.some(({ id }) => id === stored.id);
-    return isDefault || isEqual(stored, withVersions(record));
+    return this.isDefault(stored) || isEqual(stored, withVersions(record));
   }
 
-  /** Makes these the only rules of the appliance, and sends it no more than it needs for that. */
-  save(records: readonly EngineRule[]): Promise<void> {
-    return this.inOrder(async () => {
+  private isDefault({ id }: EngineRule): boolean {
+    return Boolean(this.model.getDefaultRules?.some(rule => rule.id === id));
+  }
+
+  /**
+   * Makes these the only rules of the appliance, and sends it no more than it needs for that. It is asked first what
+   * it holds: another phone may have changed that since the last read, or a reset may have taken it. `prepare` hears
+   * whether there is any rule but those that the appliance came with.
+   */
+  save(records: readonly EngineRule[], prepare?: (hasRules: boolean) => Promise<void>): Promise<void> {
+    return this.write(async () => {
+      const { rules } = await this.inTime(this.service.getRules());
+      await prepare?.(rules.some(rule => !this.isDefault(rule)));
+      const held = new Map(rules.map(rule => [rule.id, toXML([rule])]));
+      this.rules = rules.map(withVersions);
       for (const record of records) this.add(record);
       const isKept = ({ id }: EngineRule) => records.some(record => record.id === id);
-      const changed = this.rules
-        .filter(isKept)
-        .map((rule): [string, string] => [rule.id, toXML([rule])])
-        .filter(([id, xml]) => this.held.get(id) !== xml);
+      const changed = this.rules.filter(rule => isKept(rule) && held.get(rule.id) !== toXML([rule]));
       const deleted = this.rules.filter(rule => !isKept(rule));
       if (changed.length || deleted.length) await this.send(changed, deleted);
       this.service.handOver(this.rules, 'syncToWebview');
@@ -104,32 +109,29 @@ export class RuleCollection extends Emitter {
 
   /** Deletes all rules. */
   delete(): Promise<void> {
-    return this.inOrder(() => this.send([], this.rules));
+    return this.write(() => this.send([], this.rules));
   }
 
-  private async send(changed: [id: string, xml: string][], deleted: readonly EngineRule[]): Promise<void> {
-    const deletedIds = deleted.map(({ id }) => id);
-    this.turn++;
-    for (const id of [...changed.map(([id]) => id), ...deletedIds]) this.held.delete(id);
+  private write(work: () => Promise<void>): Promise<void> {
+    return this.inOrder(() => {
+      this.turn++;
+      return work();
+    });
+  }
+
+  private async send(changed: readonly EngineRule[], deleted: readonly EngineRule[]): Promise<void> {
     await this.service.setRules(
-      changed.map(([, xml]) => xml),
-      deletedIds,
+      changed.map(rule => toXML([rule])),
+      deleted.map(({ id }) => id),
     );
-    for (const [id, xml] of changed) this.held.set(id, xml);
-    this.rules = this.rules.filter(({ id }) => !deletedIds.includes(id));
+    this.rules = this.rules.filter(rule => !deleted.includes(rule));
   }
 
   /** Takes rules over that were changed outside the app. */
   replace(rules: readonly EngineRule[]): void {
     this.turn++;
     this.rules = [];
-    this.forget();
     for (const rule of rules) this.add(rule);
     this.trigger('sync', this);
-  }
-
-  /** The appliance may have lost its rules: the next save sends all of them. */
-  forget(): void {
-    this.held.clear();
   }
 }

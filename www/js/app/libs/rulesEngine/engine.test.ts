@@ -23,8 +23,12 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-function createEngine({ isRemoteEnabled = false, defaults = [] as EngineRule[] } = {}) {
-  const listeners: Record<string, () => void> = {};
+interface Given {
+  isRemoteEnabled?: boolean;
+  defaults?: EngineRule[];
+}
+
+function createEngine({ isRemoteEnabled = false, defaults = [] }: Given = {}) {
   const sandbox = {
     name: 'dalu_humidifier',
     i18n: { t: (key: string, { friendlyName }: { friendlyName: string }) => `${key} ${friendlyName}` },
@@ -34,10 +38,7 @@ function createEngine({ isRemoteEnabled = false, defaults = [] as EngineRule[] }
       getDefaultRules: defaults,
       get: () => 'Bedroom',
     },
-    on: (name: string, listener: () => void) => {
-      listeners[name] = listener;
-    },
-    emit: (name: string) => listeners[name]?.(),
+    emit() {},
   };
   const engine = new Engine({ sandbox: sandbox as unknown as Sandbox, template });
   const heard: string[] = [];
@@ -177,12 +178,13 @@ test('a save without an answer fails, and the next one leaves nothing to chance'
   const { engine } = createEngine();
   await save(engine, week);
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-  await home.patchDevice(udn, { fault: 'silent' });
+  await home.pull(udn, 'rulesFaultAt', 'SetRules');
+  await home.pull(udn, 'rulesFault', 'silent');
   const saved = save(engine, [lateSunday]);
   await expect.poll(() => sent('SetRules')).toHaveLength(2);
   await vi.advanceTimersByTimeAsync(15_000);
   expect(await saved).toBe(false);
-  await home.patchDevice(udn, wellAgain);
+  await home.pull(udn, 'rulesFault', 'none');
   expect(await save(engine, [sunday])).toBe(true);
   expect(await onAppliance()).toEqual([sunday]);
 });
@@ -202,6 +204,7 @@ test.each([
   async (isRemoteEnabled, limit) => {
     await save(createEngine().engine, week);
     const { engine, heard } = createEngine({ isRemoteEnabled });
+    const before = (await sent('GetRules')).length;
     await home.patchDevice(udn, { fault: { late: 1 } });
     vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
     const reads = [engine.collection.fetch(), engine.collection.fetch()];
@@ -213,7 +216,7 @@ test.each([
     expect((await ends).map(({ status }) => status)).toEqual(['rejected', 'rejected']);
     await expect.poll(() => heard, { timeout: 5000 }).toEqual(['getRulesTimeout', 'sync', 'request']);
     expect(engine.rules).toEqual(week);
-    expect(await sent('GetRules')).toHaveLength(1);
+    expect(await sent('GetRules')).toHaveLength(before + 1);
   },
 );
 
@@ -235,7 +238,7 @@ test("a slow read doesn't undo a save that was faster", async () => {
   await save(engine, week);
   await home.patchDevice(udn, { fault: { late: 0.5 } });
   const read = engine.collection.fetch();
-  await expect.poll(() => sent('GetRules')).toHaveLength(1);
+  await expect.poll(() => sent('GetRules')).toHaveLength(2);
   await home.patchDevice(udn, wellAgain);
   await save(engine, [lateSunday]);
   await read;
@@ -243,9 +246,9 @@ test("a slow read doesn't undo a save that was faster", async () => {
   expect(heard).toEqual(['sync', 'request']);
 });
 
-test('templates come first, once in a run of the app, and again after a reset', async () => {
+test('templates come first, once in a run of the app, and again after a reset that it has not heard of', async () => {
   await home.patchDevice(udn, { fault: 'refuse' });
-  const { engine, sandbox } = createEngine();
+  const { engine } = createEngine();
   await expect(engine.getTemplates()).rejects.toBeDefined();
   await home.patchDevice(udn, wellAgain);
   await Promise.all([engine.getTemplates(), save(engine, week), createEngine().engine.getTemplates()]);
@@ -253,10 +256,18 @@ test('templates come first, once in a run of the app, and again after a reset', 
   await createEngine().engine.getTemplates();
   expect(await sent('SetTemplates')).toHaveLength(before);
 
-  sandbox.emit('ruleCleared');
-  await save(engine, week);
-  expect(await sent('SetTemplates')).toHaveLength(before + 1);
-  expect((await sent('SetRules')).at(-1)!.match(/<rule>/g)).toHaveLength(7);
+  await home.pull(udn, 'forgetRules');
+  expect(await save(engine, week)).toBe(true);
+  expect(await engine.templateCollection.fetch()).toHaveLength(2);
+  expect(await onAppliance()).toEqual(week);
+});
+
+test("a save leaves none of another phone's rules", async () => {
+  const { engine } = createEngine();
+  await save(engine, [sunday]);
+  await save(createEngine().engine, otherDays);
+  expect(await save(engine, [sunday])).toBe(true);
+  expect(await onAppliance()).toEqual([sunday]);
 });
 
 test('away from home the cloud service brings the answers', async () => {

@@ -1,7 +1,8 @@
 /**
  * The rules of one appliance, for all views of its widget.
  *
- * An appliance runs its rules by itself, with templates that the app sends it once in each run.
+ * An appliance runs its rules by itself, with templates that the app sends it once in each run, and again before the
+ * first rules of one that has none: a reset takes both, and the app doesn't hear of each.
  */
 import { session } from '../../../common/storage.ts';
 import type { Sandbox } from '../../imra/sandbox.ts';
@@ -24,10 +25,6 @@ export class Engine {
     this.service = new RulesService(this.sandbox);
     this.collection = new RuleCollection(this.service, this.sandbox.model);
     this.templateCollection = new TemplateCollection(this.service);
-    sandbox.on('ruleCleared', () => {
-      session.setTemplates(this.service.udn).remove();
-      this.collection.forget();
-    });
   }
 
   /** The rules as last read or saved, in the appliance's order. */
@@ -63,8 +60,7 @@ export class Engine {
    */
   setRules = async (rules: readonly EngineRule[], callback?: () => void): Promise<void> => {
     try {
-      await this.getTemplates();
-      await this.collection.save(rules);
+      await this.collection.save(rules, hasRules => (hasRules ? this.getTemplates() : this.setTemplates()));
     } catch (resp) {
       this.collection.trigger('saveError', { resp });
       return;

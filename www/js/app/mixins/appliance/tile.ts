@@ -1,5 +1,4 @@
 import type { Values } from '../../../common/device_record.ts';
-import { session } from '../../../common/storage.ts';
 import { TileBaseView } from '../../extensions/views/tileBase.ts';
 import type { Bindings } from '../../plugins/bindings.ts';
 import type { Events } from '../../plugins/view.overrides.ts';
@@ -39,8 +38,6 @@ export abstract class ApplianceTile<Model extends ApplianceModel = ApplianceMode
   override render(): this {
     this.listenTo(this.model, 'change', this.draw);
     this.listenTo(this.model, 'change:friendlyName', this.setCorrectBrandCharacter);
-    // A reset takes the templates too, also when no view has asked for rules since this page was loaded.
-    this.listenTo(this.sandbox, 'ruleCleared', () => session.setTemplates(this.model.get('udn')).remove());
     this.setCorrectBrandCharacter();
     this.draw();
     return this;
