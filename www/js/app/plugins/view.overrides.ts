@@ -216,7 +216,10 @@ export class View<M extends Model = Model> extends BaseView<M> {
     this.$('footer > span:first-child').attr('class', this.i18n('brands', this.getBrandName(model)));
   }
 
-  /** Reads the rules for a view that has rule templates, and tells whether they came. `rulesSync` hears of each read. */
+  /**
+   * Reads the rules for a view that has rule templates, and tells whether they came. `rulesSync` hears of each read,
+   * and there is another whenever the app comes back.
+   */
   async checkRules(): Promise<boolean> {
     const { sandbox, rulesTemplate } = this;
     if (!rulesTemplate) return false;
@@ -227,6 +230,8 @@ export class View<M extends Model = Model> extends BaseView<M> {
 
     this.hear(collection, 'sync', this.rulesSync);
     this.hear(collection, 'getRulesTimeout', this.rulesSyncTimeout);
+    // Another phone may have changed them meanwhile.
+    this.hear(sandbox, 'global.onResume', this.checkRules);
     // A save can fail when the view that began it has long stopped listening.
     if (isFirst) collection.on('saveError', answer => this.rulesError(answer));
     try {
@@ -240,8 +245,8 @@ export class View<M extends Model = Model> extends BaseView<M> {
   }
 
   /** Listens once, however often it is asked to. */
-  private hear(collection: Backbone.Events, event: string, listener: Backbone.EventHandler): void {
-    this.stopListening(collection, event, listener).listenTo(collection, event, listener);
+  private hear(source: Backbone.Events | Sandbox, event: string, listener: Backbone.EventHandler): void {
+    this.stopListening(source, event, listener).listenTo(source, event, listener);
   }
 
   rulesSync(): void {
