@@ -145,6 +145,51 @@ test('a week is stored, opens as it was, brews and reminds, and a day that is ta
   expect(await brewer.has('mode')).toBe('3');
 });
 
+test('the last brew day is taken out by a save with the switch off', async ({ page, home }) => {
+  await page.clock.install();
+  const brewer = await openBrewer(page, home);
+  const onOff = brewer.item.getByRole('switch', { name: 'BREW SCHEDULE' });
+  await brewer.openDrawer();
+  await brewer.option('Friday').tap();
+  await save(brewer, 'Friday 5:28am');
+  await page.clock.runFor(TAP_PAUSE);
+  await brewer.option('Friday').tap();
+  await onOff.tap();
+  await save(brewer, 'Ready');
+  expect(await brewer.rules()).toEqual(['coffee-brewed']);
+  await expect(onOff).not.toBeChecked();
+});
+
+test("another phone's week shows after a pause, and a save leaves the week that shows", async ({
+  page,
+  home,
+  context,
+}) => {
+  const brewer = await openBrewer(page, home);
+  await brewer.openDrawer();
+  await brewer.option('Thursday').tap();
+  await save(brewer, 'Tomorrow 5:28am');
+
+  const otherPhone = await context.newPage();
+  const dayThere = (name: string) => otherPhone.getByRole('button', { name, exact: true });
+  await otherPhone.goto('/devices.html');
+  await otherPhone.locator('.description').tap();
+  await expect(otherPhone.locator('.daySelect')).toHaveText('Thu');
+  const addThere = async (day: string, id: string) => {
+    await dayThere(day).tap();
+    await dayThere('Save Schedule').tap();
+    await expect.poll(brewer.rules).toContain(id);
+  };
+  await addThere('Friday', 'coffee-5');
+  await home.event('pause');
+  await home.event('resume');
+  await expect(brewDays(brewer)).toHaveText(['Thu', 'Fri']);
+
+  await addThere('Saturday', 'coffee-6');
+  await brewer.option('Save Schedule').tap();
+  await expect.poll(brewer.rules).toEqual(['coffee-4', 'coffee-5', 'coffee-brewed', ...reminders]);
+});
+
 test('a week that could not be read cannot be saved over, until another try has read it', async ({
   page,
   home,

@@ -60,7 +60,7 @@ export class Model extends ApplianceModel {
 
   /** Takes the schedule from the rules that the appliance holds. */
   takeRules(rules: readonly EngineRule[]): void {
-    const { isEnabled, brews } = readSchedule(ownRules(rules, this.getDefaultRules));
+    const { isEnabled, brews } = readSchedule(ownRules(rules, this.getDefaultRules), this.schedule.isEnabled);
     const last = brews.at(-1);
     if (last && !this.whole('setDefault')) this.report({ defaultTime: last.start, setDefault: 1 });
     this.keep({ scheduleEnable: Number(isEnabled), brews });

@@ -23,7 +23,7 @@ test('a schedule that is off is off in every rule, and reads back as it was', ()
   const schedule = week({ 0: 0, 3: at(6, 30) }, false);
   const rules = write(schedule);
   expect(rules.map(({ enabled }) => enabled)).toEqual(Array(5).fill('false'));
-  expect(readSchedule([...rules, { ...rules[0]!, id: 'foreign', enabled: 'true' }])).toEqual(schedule);
+  expect(readSchedule([...rules, { ...rules[0]!, id: 'foreign', enabled: 'true' }], true)).toEqual(schedule);
 });
 
 test.each([

@@ -20,12 +20,12 @@ const REMINDER_TIME = 72_000;
 /** What may be missing by then, and the mode in which the appliance says so. */
 const reminders = { Carafe: 'PlaceCarafe', Refill: 'RefillWater', Both: 'Refill' };
 
-/** Without a brew the switch is on: the first day that is chosen is meant to run. */
-export function readSchedule(ownRules: readonly EngineRule[]): BrewSchedule {
+/** The rules of a schedule tell whether it is on. Without any, the switch stays where it was. */
+export function readSchedule(ownRules: readonly EngineRule[], wasEnabled: boolean): BrewSchedule {
   const rules = ownRules.filter(({ id }) => /\d/.test(id) && !id.includes('reminder'));
   const last = rules.at(-1);
   return {
-    isEnabled: !last || isEnabled(last),
+    isEnabled: last ? isEnabled(last) : wasEnabled,
     brews: rules.flatMap(rule => daysOf(rule).map(day => ({ day, start: runOf(rule).start }))),
   };
 }
@@ -71,7 +71,7 @@ export class BrewWeek {
   /** The day whose time the wheels show. */
   daySelected: number;
   private stored: BrewSchedule = { isEnabled: true, brews: [] };
-  private switched?: boolean;
+  private switched?: boolean | undefined;
   /** The days that were taken in or out, the latest last. */
   private readonly chosen = new Map<number, boolean>();
   private readonly times = new Map<number, number>();
@@ -110,6 +110,13 @@ export class BrewWeek {
 
   enable(isOn = true): void {
     this.switched = isOn;
+  }
+
+  /** All of it is stored, and changes with what the appliance holds from now on. */
+  settle(): void {
+    this.switched = undefined;
+    this.chosen.clear();
+    this.times.clear();
   }
 
   /** A tap makes a day a brew day and shows its time. The next one takes it out. */

@@ -98,14 +98,19 @@ export class Summary extends DrawerBaseView {
     const { week, stored, model } = this;
     if (!stored.isRead || stored.isSaving) return;
     this.takeWheels();
+    const { isEnabled } = week;
     const latest = week.selectedDays.at(-1);
-    if (latest === undefined) return this.noRuleNotification();
+    if (latest === undefined && isEnabled) return this.noRuleNotification();
     const friendlyName = model.get('friendlyName');
     const message = (missing: string) => this.i18n(`reminderRules.message${missing}`, null, { friendlyName });
     this.showSaving(true);
     const isSaved = await stored.save(writeSchedule(week.schedule, message));
     if (stored === this.stored) this.showSaving(false);
-    if (isSaved) model.keep({ defaultTime: week.timeOf(latest), setDefault: 1 });
+    if (isSaved) {
+      const ownTime = latest !== undefined && { defaultTime: week.timeOf(latest), setDefault: 1 };
+      model.keep({ scheduleEnable: Number(isEnabled), ...ownTime });
+      week.settle();
+    }
     // It may have been only the answer that was lost, and the tile must tell of the brew that will come.
     else this.checkRules();
   }
