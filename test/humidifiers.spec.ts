@@ -90,7 +90,10 @@ for (const { kind, top, topMode, medium, shop } of [
   });
 }
 
-test("saving today's run starts it at once, but not when the schedule is off", async ({ page, home }) => {
+test("saving today's run starts it at once and until its end, but not when the schedule is off", async ({
+  page,
+  home,
+}) => {
   const humidifier = await openWith(page, home, 'Humidifier');
   await humidifier.openDrawer();
   for (const _ of ['new', 'stored']) {
@@ -103,6 +106,8 @@ test("saving today's run starts it at once, but not when the schedule is off", a
   await button(page, 'Low').tap();
   await schedule(page).save();
   await expect.poll(() => humidifier.has('fanMode')).toBe('2');
+  await moveTo(home, 3, 17, 28);
+  expect(await humidifier.has('fanMode')).toBe('0');
 });
 
 test('a run that is under way takes a new speed at once, and still ends at its time', async ({

@@ -65,13 +65,34 @@ test("a run that ends as the next one starts doesn't end that, and a run ends al
   expect(modeAfter(1)).toBe('2');
 });
 
-test('a run whose start was refused has no end', () => {
+test('a run whose start was refused ends at its time, however it has begun', () => {
   const admit: Kind['admit'] = (_, { mode }) => {
     if (mode === '3') throw new Refusal('Not now');
   };
-  const { add, modeAfter } = setUp({ ...airPurifier, admit });
+  const { device, add, modeAfter } = setUp({ ...airPurifier, admit });
   add({});
-  expect(modeAfter(2.5)).toBe('0');
+  expect(modeAfter(1.5)).toBe('0');
+  device.act({ mode: '1' });
+  expect(modeAfter(1)).toBe('2');
+});
+
+test.each([
+  ['ends it', {}, '2'],
+  ['lets it go on when it is switched off again', { enabled: false }, '1'],
+])('a rule that comes during a run that it has not started %s', (_, later, mode) => {
+  const { device, add, modeAfter } = setUp();
+  device.act({ mode: '1' });
+  add({ hours: -0.5 });
+  add({ hours: -0.5, ...later });
+  expect([modeAfter(0.4), modeAfter(0.2)]).toEqual(['1', mode]);
+});
+
+test('a run under way ends when its rule says now', () => {
+  const { add, modeAfter } = setUp();
+  add({});
+  expect(modeAfter(1.5)).toBe('3');
+  add({ hours: 1.4 });
+  expect([modeAfter(0.8), modeAfter(0.2)]).toEqual(['3', '2']);
 });
 
 test('a default rule tells of each change to its value, until it is deleted', () => {

@@ -51,6 +51,9 @@ const write = ({ id, key, value, message }: DefaultRule): string =>
   `<conditions><condition><![CDATA[attribute_changes_to('${key}', '${value}')]]></condition></conditions>` +
   `<action-start><![CDATA[notify(BOTH,'${message}') ]]></action-start></parameters>`;
 
+/** Milliseconds from its start action to its done action. */
+const lastingOf = (rule: string): number => Number(textIn(rule, 'when-duration')) * 1000;
+
 /** Whether a template starts its action, given whether the rule's conditions hold. */
 const starts: Record<string, (holds: boolean) => boolean> = {
   do: () => true,
@@ -72,8 +75,8 @@ export class ApplianceRules {
   troubled = 'all';
   private rules = new Map<string, string>();
   private templates = new Map<string, string>();
-  /** What a rule has started gets its end, whatever has become of the rule. Nothing else does. */
-  private ends = new Map<string, { time: number; action: string }>();
+  /** The runs under way. One that its rule has started ends whatever becomes of the rule, any other only with it. */
+  private ends = new Map<string, { time: number; action: string; isOwn: boolean }>();
   private kind: Kind & RuleWords;
 
   constructor(private device: Device) {
@@ -99,7 +102,7 @@ export class ApplianceRules {
 
   setTemplates(xml: string): void {
     for (const template of contents(xml, 'template')) this.templates.set(textIn(template, 'id'), template);
-    for (const id of this.ids) this.wait(id);
+    for (const id of this.ids) this.load(id);
   }
 
   /** Of a rule that is to be deleted, only the id is given. */
@@ -108,7 +111,7 @@ export class ApplianceRules {
       const id = textIn(rule, 'id');
       if (/^<id>[^<]*<\/id>$/.test(rule)) this.rules.delete(id);
       else this.rules.set(id, rule);
-      this.wait(id);
+      this.load(id);
     }
   }
 
@@ -129,18 +132,33 @@ export class ApplianceRules {
     return textIn(rule, 'enabled') === 'true' && (isOwn || this.templates.has(textIn(rule, 'template')));
   }
 
+  private startAfter(moment: number, rule: string): number | undefined {
+    const time = textIn(rule, 'when-time');
+    if (!time || !this.canRun(rule)) return undefined;
+    return nextStart(moment, textIn(rule, 'when-days').split(','), +time);
+  }
+
   private wait(id: string): void {
     const { device } = this;
     const rule = this.rules.get(id) ?? '';
-    const time = textIn(rule, 'when-time');
-    const now = device.clock.now();
-    const start = time && this.canRun(rule) && nextStart(now, textIn(rule, 'when-days').split(','), +time);
+    const start = this.startAfter(device.clock.now(), rule);
     if (!start) device.cancel(`start ${id}`);
     else
       device.at(`start ${id}`, start, () => {
         this.wait(id);
         this.run(rule);
       });
+  }
+
+  /** A rule that comes during its run has missed the start, and still decides about the end. */
+  private load(id: string): void {
+    this.wait(id);
+    const rule = this.rules.get(id) ?? '';
+    const isOwn = this.ends.get(id)?.isOwn ?? false;
+    const now = this.device.clock.now();
+    const start = this.startAfter(now - lastingOf(rule), rule);
+    if (start && start <= now) this.endAt(start + lastingOf(rule), rule, isOwn);
+    else if (!isOwn) this.ends.delete(id);
   }
 
   /** Rules without a time wait for a change of what their conditions name. */
@@ -158,19 +176,20 @@ export class ApplianceRules {
   }
 
   private run(rule: string, before = this.device.values): void {
-    const { device } = this;
     // A run may end just as the next one starts.
-    for (const [id, { time }] of this.ends) if (time <= device.clock.now()) this.end(id);
+    for (const [id, { time }] of this.ends) if (time <= this.device.clock.now()) this.end(id);
     const holds = contents(rule, 'condition').every(text => this.holds(decode(text), before));
     const isStarting = starts[textIn(rule, 'template')]?.(holds);
-    const isStarted = isStarting && this.act(textIn(rule, 'action-start'));
-    if (!isStarted) this.act(textIn(rule, 'action-fail'));
-    const action = textIn(rule, 'action-done');
-    if (!isStarted || !action) return;
-    const id = textIn(rule, 'id');
-    const time = device.clock.now() + Number(textIn(rule, 'when-duration')) * 1000;
-    this.ends.set(id, { time, action });
-    device.at(`end ${id}`, time, () => this.end(id));
+    const isOwn = Boolean(isStarting && this.act(textIn(rule, 'action-start')));
+    if (!isOwn) this.act(textIn(rule, 'action-fail'));
+    if (isStarting) this.endAt(this.device.clock.now() + lastingOf(rule), rule, isOwn);
+  }
+
+  private endAt(time: number, rule: string, isOwn: boolean): void {
+    const [id, action] = [textIn(rule, 'id'), textIn(rule, 'action-done')];
+    if (!action) return;
+    this.ends.set(id, { time, action, isOwn });
+    this.device.at(`end ${id}`, time, () => this.end(id));
   }
 
   private end(id: string): void {

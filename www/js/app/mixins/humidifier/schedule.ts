@@ -17,10 +17,7 @@ export class Schedule extends WeeklySchedule<HumidifierModel> {
     return { FanMode: this.model.variant.speeds.at(-1)! };
   }
 
-  /**
-   * A run that should be under way has missed its start. A humidifier ends only the runs that it began itself, so
-   * one that begins here goes on until the end of the next.
-   */
+  /** A run that should be under way has missed its start. Its rule ends it all the same. */
   protected override beforeSave(): void {
     const word = this.draft.runningAt(new Date())?.setting['FanMode'];
     const speed = this.model.speedMenu.find(speed => speed.word === word);
