@@ -78,6 +78,20 @@ for (const { locale, attributes, room, frost, shown, gets } of [
     });
   });
 
+test("a schedule follows the heater's unit, and runs as it shows", async ({ page, home }) => {
+  const heater = await openWith(page, home, 'HeaterA', heating);
+  await heater.openDrawer();
+  await heater.openSchedule();
+  await button(page, 'Low').tap();
+  for (let step = 0; step < 3; step++) await button(page, 'Cooler').tap();
+  await schedule(page).save();
+  await home.pull(heater.udn, 'unit', '0');
+  await heater.openSchedule();
+  await expect(screen(page).locator('.tempDisplay')).toHaveText('82°');
+  await moveTo(home, 4, 6);
+  expect([await heater.has('mode'), await heater.has('setTemperature')]).toEqual(['3', '28']);
+});
+
 test('it comes back from frost protection as it was, with a peek, and warms the room', async ({
   page,
   home,

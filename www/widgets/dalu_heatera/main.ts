@@ -8,13 +8,17 @@ import { Tile } from './js/tile.ts';
 class Drawer extends drawerOf({ summary: Summary, settings: Settings }) {
   declare model: Model;
 
-  /** A lock-out takes the schedule also when nobody has looked at it. */
+  /** A lock-out takes the schedule, and a new unit changes it, also when nobody has looked at it. */
   override changeViewListener(): void {
     this.listenTo(this.model, 'change:daluDisabled', () => {
-      if (!this.model.isDisabled) return;
-      this.build();
-      (this.childViews['summary'] as Summary).deleteSchedule();
+      if (this.model.isDisabled) this.summary.deleteSchedule();
     });
+    this.listenTo(this.model, 'change:tempUnit', () => this.summary.checkRules());
+  }
+
+  private get summary(): Summary {
+    this.build();
+    return this.childViews['summary'] as Summary;
   }
 }
 

@@ -1,9 +1,11 @@
+import { isEqual } from 'underscore';
 import { never } from '../../../js/app/extensions/models/choices.ts';
 import type { EngineRule } from '../../../js/app/libs/rulesEngine/rule.ts';
 import { ApplianceModel, required } from '../../../js/app/mixins/appliance/model.ts';
+import { whole } from '../../../js/common/numbers.ts';
 import { local } from '../../../js/common/storage.ts';
 import defaultRules from '../rulesTemplate/defaultRules.json';
-import { CELSIUS, convert, FAHRENHEIT, ontoScale, type Scale, scaleOf } from './units.ts';
+import { asStored, CELSIUS, convert, FAHRENHEIT, ontoScale, type Scale, scaleOf } from './units.ts';
 
 export const OFF = 0;
 export const FROST_PROTECT = 1;
@@ -129,6 +131,19 @@ export class Model extends ApplianceModel {
   rememberSetPoint(): void {
     const { setPoint, scale } = this;
     if (setPoint !== Math.trunc(scale.frostProtectValue)) this.report({ lastTemperature: setPoint });
+  }
+
+  /** A schedule from before the heater's unit was changed has set points in the other one, which it refuses. */
+  renewRule(rule: EngineRule): EngineRule {
+    const { parameters } = rule;
+    const renewed = { ...parameters };
+    for (const name of ['action-start', 'action-done'] as const) {
+      const action = parameters[name];
+      const stored = whole(action?.['SetTemperature']);
+      const degrees = asStored(stored, this.whole('tempUnit'));
+      if (stored && degrees !== stored) renewed[name] = { ...action, SetTemperature: String(degrees) };
+    }
+    return isEqual(renewed, parameters) ? rule : { ...rule, parameters: renewed };
   }
 
   private getGlobalSettings(): void {

@@ -40,8 +40,9 @@ export class Settings extends ScheduleOverlay<Daily, Model> {
   }
 
   protected override fill(rules: readonly EngineRule[]): void {
-    if (!this.sandbox.rulesEngine!.rules.length)
-      this.draft.suggested = this.setting('High', this.model.setPoint);
+    const { model, sandbox } = this;
+    const isBare = !sandbox.rulesEngine!.rules.length;
+    this.draft.suggested = this.setting('High', isBare ? model.setPoint : model.scale.customTemp);
     super.fill(rules);
   }
 
@@ -52,7 +53,7 @@ export class Settings extends ScheduleOverlay<Daily, Model> {
       this.edit({ setting: { SetTemperature: this.inRule(value) } });
     });
     const stored = whole(this.draft.shown.setting['SetTemperature']);
-    this.thermostat.show(this.model.asChosen(stored, this.scheduleTemperature));
+    this.thermostat.show(this.scheduleTemperature ?? this.model.validateTempUnit(stored, 'get'));
   }
 
   private setting(Mode: string, temperature: number): Setting {

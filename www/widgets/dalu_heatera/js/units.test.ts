@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { CELSIUS as C, convert, FAHRENHEIT as F } from './units.ts';
+import { asStored, CELSIUS as C, convert, FAHRENHEIT as F } from './units.ts';
 
 test.each([
   [29.5, C, C, 29.5],
@@ -14,4 +14,14 @@ test.each([
   [-5, C, F, 23],
 ])('%d of unit %d is, in unit %d, %d', (value, from, to, expected) => {
   expect(convert(value, from, to)).toBe(expected);
+});
+
+test.each([
+  [70, F, 70],
+  [70, C, 21],
+  [40, C, 4],
+  [4, C, 4],
+  [29, F, 85],
+])('a stored %d is, in unit %d, %d', (value, unit, expected) => {
+  expect(asStored(value, unit)).toBe(expected);
 });

@@ -29,5 +29,12 @@ export function conversion(unit: number, value: number): number {
   return unit === FAHRENHEIT ? (fixed[value] ?? Math.round((value * 9) / 5 + 32)) : value;
 }
 
+/** A stored set point in this unit. The ranges of the two have nothing in common, so it tells which one it is in. */
+export function asStored(value: number, unit: number): number {
+  const { frostProtectValue, customTemp } = scaleOf(unit);
+  const isOwn = value >= Math.trunc(frostProtectValue) && value <= customTemp;
+  return isOwn ? value : conversion(unit, Math.trunc(value));
+}
+
 export const convert = (value: number, from: number, to: number): number =>
   from === to ? value : conversion(to, Math.trunc(value));

@@ -16,7 +16,7 @@ export const withVersions = (rule: EngineRule): EngineRule =>
  * The rules that an appliance keeps, in its order, with what the app has changed since.
  *
  * Tells "sync" and then "request" whenever they have been read, and "getRulesTimeout" when that takes too long.
- * They may still come after that.
+ * They may still come after that. "outdated" follows when the appliance can't run some of them as it has them.
  */
 export class RuleCollection extends Emitter {
   rules: readonly EngineRule[] = [];
@@ -63,10 +63,12 @@ export class RuleCollection extends Emitter {
   }
 
   private take(rules: EngineRule[], answer: string): void {
-    this.rules = rules.map(withVersions);
+    const renewed = rules.map(rule => this.model.renewRule?.(rule) ?? rule);
+    this.rules = renewed.map(withVersions);
     this.trigger('sync', this);
     this.trigger('request', this, answer, {});
     this.service.handOver(this.rules, '');
+    if (renewed.some((rule, index) => rule !== rules[index])) this.trigger('outdated');
   }
 
   /** Puts a rule in, or in place of the one with its id. The appliance gets it with the next save. */

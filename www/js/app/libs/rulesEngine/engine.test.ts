@@ -26,9 +26,10 @@ afterEach(() => {
 interface Given {
   isRemoteEnabled?: boolean;
   defaults?: EngineRule[];
+  renewRule?: (rule: EngineRule) => EngineRule;
 }
 
-function createEngine({ isRemoteEnabled = false, defaults = [] }: Given = {}) {
+function createEngine({ isRemoteEnabled = false, defaults = [], renewRule }: Given = {}) {
   const sandbox = {
     name: 'dalu_humidifier',
     i18n: { t: (key: string, { friendlyName }: { friendlyName: string }) => `${key} ${friendlyName}` },
@@ -36,6 +37,7 @@ function createEngine({ isRemoteEnabled = false, defaults = [] }: Given = {}) {
       baseObject: { information: { udn, mac: 'A0' } },
       isRemoteEnabled,
       getDefaultRules: defaults,
+      renewRule,
       get: () => 'Bedroom',
     },
     emit() {},
@@ -268,6 +270,13 @@ test("a save leaves none of another phone's rules", async () => {
   await save(createEngine().engine, otherDays);
   expect(await save(engine, [sunday])).toBe(true);
   expect(await onAppliance()).toEqual([sunday]);
+});
+
+test('rules that the appliance cannot run any more are stored again as soon as they are read', async () => {
+  await save(createEngine().engine, week);
+  const { engine } = createEngine({ renewRule: rule => (rule.id === sunday.id ? lateSunday : rule) });
+  await engine.getRules();
+  await expect.poll(onAppliance).toEqual([lateSunday, ...otherDays]);
 });
 
 test('away from home the cloud service brings the answers', async () => {

@@ -25,6 +25,7 @@ export class Engine {
     this.service = new RulesService(this.sandbox);
     this.collection = new RuleCollection(this.service, this.sandbox.model);
     this.templateCollection = new TemplateCollection(this.service);
+    this.collection.on('outdated', () => this.setRules(this.rules));
   }
 
   /** The rules as last read or saved, in the appliance's order. */

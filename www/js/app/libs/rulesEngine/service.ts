@@ -15,6 +15,8 @@ export type ApplianceSandbox = Sandbox & {
     isRemoteEnabled?: boolean;
     /** Rules that come with the appliance. The app never changes them. */
     getDefaultRules?: EngineRule[];
+    /** Gives a rule that the appliance can't run any more as it needs it now, and any other as it is. */
+    renewRule?(rule: EngineRule): EngineRule;
   };
 };
 
