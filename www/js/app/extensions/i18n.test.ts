@@ -36,6 +36,13 @@ test.each([
   expect([0, 1, 3, 5].map(count => i18n.t('test:absent.lamps', { count }))).toEqual(expected);
 });
 
+test("a text that a widget lacks is the app's", async () => {
+  const i18n = new I18n('fr-FR');
+  await i18n.addTexts('app', { 'fr-FR': async () => ({ on: 'Marche', off: 'Arrêt' }) });
+  await i18n.addTexts('test', { 'fr-FR': async () => ({ on: 'Activé' }) });
+  expect([i18n.t('test:on'), i18n.t('test:off')]).toEqual(['Activé', 'Arrêt']);
+});
+
 test('all nine languages have all texts of the app', () => {
   const locales = Object.values(
     import.meta.glob('../../../locales/*.json', { eager: true, import: 'default' }),

@@ -64,6 +64,8 @@ export class I18n {
       lng: spoken(lng),
       fallbackLng: spoken(FALLBACK),
       defaultNS: 'translation',
+      // A text that a widget lacks is the app's.
+      fallbackNS: 'app',
       resources: {},
       showSupportNotice: false,
       // A text's slots are written "__name__". What nobody fills stays: some widgets fill it themselves.

@@ -21,7 +21,7 @@ export class AppliancePage<Model extends ApplianceModel = ApplianceModel> extend
   private stopClock?: () => void;
 
   protected get scheduleTitle(): string {
-    return this.i18n('app:labels.schedule');
+    return this.i18n('labels.schedule');
   }
 
   /** What the row says of the next run, as markup. */

@@ -38,6 +38,6 @@ export function nextRun(
 
 /** The text that names its day. Weeks end with Saturday, and a day of the next one goes by its name. */
 export function dayKey({ day, daysAhead }: Start, now: Date): string {
-  if (daysAhead === 0) return 'app:date.today';
-  return day === now.getDay() + 1 ? 'app:date.tomorrow' : `app:date.scheduleDays.${day}`;
+  if (daysAhead === 0) return 'date.today';
+  return day === now.getDay() + 1 ? 'date.tomorrow' : `date.scheduleDays.${day}`;
 }

@@ -36,7 +36,7 @@ export abstract class ScheduleOverlay<
   protected abstract get rules(): EngineRule[];
 
   /** The keys of the two rows' names. */
-  protected timeNames: Record<keyof Times, string> = { start: 'app:mode.on', end: 'app:mode.off' };
+  protected timeNames: Record<keyof Times, string> = { start: 'mode.on', end: 'mode.off' };
 
   override get events(): Events {
     const settingOf = (element: Element) =>
@@ -111,7 +111,7 @@ export abstract class ScheduleOverlay<
     const { draft } = this;
     draft.enable();
     this.draw();
-    const title = this.i18n(edge === 'start' ? 'app:mode.on' : 'app:mode.off');
+    const title = this.i18n(edge === 'start' ? 'mode.on' : 'mode.off');
     const time = await pickOnWheels({ title, scale: timeOfDay({ hours: 12 }), value: draft.shown[edge] });
     if (time !== undefined && draft === this.draft) this.edit({ [edge]: time });
   }

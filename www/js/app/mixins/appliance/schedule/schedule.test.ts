@@ -28,11 +28,11 @@ test.each([
 });
 
 test.each([
-  ['the soonest, not the first', [rule(FRI), rule(THU, run(8, 9))], at(WED, 10), '8:00am app:date.tomorrow'],
-  ['today, to the end of its minute', [rule(MON), rule(WED)], at(WED, 7, 59), '7:00am app:date.today'],
-  ['in the next week', [rule(WED), rule(MON)], at(WED, 10), '7:00am app:date.scheduleDays.1'],
-  ['today in a week', [rule(WED)], at(WED, 10), '7:00am app:date.scheduleDays.3'],
-  ['by its name after a Saturday', [rule(SAT), rule(SUN)], at(SAT, 20), '7:00am app:date.scheduleDays.0'],
+  ['the soonest, not the first', [rule(FRI), rule(THU, run(8, 9))], at(WED, 10), '8:00am date.tomorrow'],
+  ['today, to the end of its minute', [rule(MON), rule(WED)], at(WED, 7, 59), '7:00am date.today'],
+  ['in the next week', [rule(WED), rule(MON)], at(WED, 10), '7:00am date.scheduleDays.1'],
+  ['today in a week', [rule(WED)], at(WED, 10), '7:00am date.scheduleDays.3'],
+  ['by its name after a Saturday', [rule(SAT), rule(SUN)], at(SAT, 20), '7:00am date.scheduleDays.0'],
   ['none that is switched off', [rule(THU, run(7, 9), false)], at(WED, 10), undefined],
 ])('the next run is %s', (_, rules, now, text) => {
   const next = nextRun(rules, now);
