@@ -90,7 +90,7 @@ for (const { kind, top, topMode, medium, shop } of [
   });
 }
 
-test("saving today's run starts it at once and until its end, but not when the schedule is off", async ({
+test("saving today's run starts it at once and until its end, but not when the schedule is off or isn't stored", async ({
   page,
   home,
 }) => {
@@ -104,6 +104,11 @@ test("saving today's run starts it at once and until its end, but not when the s
 
   await humidifier.openSchedule();
   await button(page, 'Low').tap();
+  await humidifier.trouble('refuse', 'SetRules');
+  await button(page, 'Save').tap();
+  await answer(page, 'Continue');
+  expect(await humidifier.has('fanMode')).toBe('0');
+  await humidifier.trouble('none');
   await schedule(page).save();
   await expect.poll(() => humidifier.has('fanMode')).toBe('2');
   await moveTo(home, 3, 17, 28);

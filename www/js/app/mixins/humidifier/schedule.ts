@@ -1,4 +1,5 @@
 import type { TemplateDelegate } from 'handlebars';
+import type { Week } from '../appliance/schedule/draft.ts';
 import type { Setting } from '../appliance/schedule/rules.ts';
 import { WeeklySchedule } from '../appliance/schedule/weekly.ts';
 import type { HumidifierModel } from './model.ts';
@@ -17,9 +18,9 @@ export class Schedule extends WeeklySchedule<HumidifierModel> {
     return { FanMode: this.model.variant.speeds.at(-1)! };
   }
 
-  /** A run that should be under way has missed its start. Its rule ends it all the same. */
-  protected override beforeSave(): void {
-    const word = this.draft.runningAt(new Date())?.setting['FanMode'];
+  /** A run that should be under way has missed its start. Its rule, once that is stored, ends it all the same. */
+  protected override afterSave(draft: Week): void {
+    const word = draft.runningAt(new Date())?.setting['FanMode'];
     const speed = this.model.speedMenu.find(speed => speed.word === word);
     if (speed) this.model.choose({ fanMode: speed.fanMode });
   }

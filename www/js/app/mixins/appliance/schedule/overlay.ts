@@ -104,8 +104,8 @@ export abstract class ScheduleOverlay<
     }
   }
 
-  /** The rules are about to be sent. */
-  protected beforeSave?(): void;
+  /** The appliance has taken the rules. */
+  protected afterSave?(draft: Edited): void;
 
   private async openSelect(edge: keyof Times): Promise<void> {
     const { draft } = this;
@@ -121,8 +121,8 @@ export abstract class ScheduleOverlay<
     if (!stored.isRead || stored.isSaving) return;
     // What is changed from now on would never be sent.
     const $content = this.$('.content').prop('inert', true);
-    this.beforeSave?.();
-    if (!(await stored.save(this.rules, CLOSES_AFTER))) $content.prop('inert', false);
-    else if (draft === this.draft) this.close();
+    if (!(await stored.save(this.rules, CLOSES_AFTER))) return void $content.prop('inert', false);
+    this.afterSave?.(draft);
+    if (draft === this.draft) this.close();
   }
 }
