@@ -91,6 +91,20 @@ test('a drag that the phone cancels changes nothing', async ({ page, home }) => 
   expect(await sent(home)).toEqual([]);
 });
 
+test('a scroll that begins on the slider is no choice, in the peek or the drawer', async ({ page, home }) => {
+  await home.pull(bulbs.Bedside, 'fader', 30);
+  await openDrawer(page, 'Bedside');
+  const finger = await fingerOn(page);
+  await finger.scrollFrom(slider(page));
+  await expect(slider(page)).toHaveValue('68');
+  await expect(page.getByRole('timer')).toContainText('Remaining');
+  await power(page, 'Desk').tap();
+  await expect(slider(page)).toHaveValue('100');
+  await finger.scrollFrom(slider(page));
+  await expect(slider(page)).toHaveValue('100');
+  expect(await sent(home)).toEqual([{ onOff: 1, levelControl: '255:0' }]);
+});
+
 test('a fader counts down and turns the bulb off, and the slider turns it on again', async ({
   page,
   home,

@@ -1,16 +1,25 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 /** A finger that stays on the screen, which Playwright's own taps don't. */
 export async function fingerOn(page: Page) {
   const screen = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd' | 'touchCancel', ...touchPoints: Point[]) =>
     screen.send('Input.dispatchTouchEvent', { type, touchPoints });
-  return {
+  const finger = {
     press: (point: Point) => touch('touchStart', point),
     move: (point: Point) => touch('touchMove', point),
     lift: () => touch('touchEnd'),
     cancel: () => touch('touchCancel'),
+    /** Scrolls, from the middle of an element. The browser takes the finger over, as it does for a person. */
+    async scrollFrom(element: Locator) {
+      const { x, y, width, height } = (await element.boundingBox())!;
+      const at = (way: number) => ({ x: x + width / 2, y: y + height / 2 - way });
+      await finger.press(at(0));
+      for (const way of [5, 20, 40, 70, 100]) await finger.move(at(way));
+      await finger.lift();
+    },
   };
+  return finger;
 }
 
 interface Point {

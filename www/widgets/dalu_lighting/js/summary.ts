@@ -34,6 +34,8 @@ export class Summary extends DrawerBaseView {
   };
   /** A finger is on the slider, and no record takes it away from there. */
   private isChangingFromSlider = false;
+  /** The browser moves the slider to a finger at once, and the page may still scroll instead. */
+  private isTouchNew = false;
   private countDownInterval: ReturnType<typeof setInterval> | undefined;
 
   override get events() {
@@ -43,7 +45,8 @@ export class Summary extends DrawerBaseView {
       // A drag that ends where it began is no change to the browser.
       'touchend .lightControl': this.setState,
       'mouseup .lightControl': this.setState,
-      'touchcancel .lightControl': this.dropDimValue,
+      // The phone has taken the finger away, or the page scrolls with it.
+      'pointercancel .lightControl': this.dropDimValue,
       'tap .sleepOptions .parent': this.selectTimer,
       'tap .sleepOptions .custom': this.openSelect,
       'tap .sleepButton': this.setTimer,
@@ -55,6 +58,9 @@ export class Summary extends DrawerBaseView {
     this.$('.colorPicker').prop('hidden', pickerView === pickers.NONE);
     this.$('.colorTemp').text(pickerTitle(this));
     this.sandbox.uiInterface.showSettings(this, this.$('.colorPicker'));
+    this.$('.lightControl').on('pointerdown', ({ pointerType }) => {
+      this.isTouchNew = pointerType === 'touch';
+    });
   }
 
   override render(): this {
@@ -89,7 +95,8 @@ export class Summary extends DrawerBaseView {
 
   private changeDimValue(): void {
     this.isChangingFromSlider = true;
-    this.model.setLevelControl(this.sliderValue);
+    if (!this.isTouchNew) this.model.setLevelControl(this.sliderValue);
+    this.isTouchNew = false;
   }
 
   private setState(): void {
