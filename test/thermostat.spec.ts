@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { fingerOn } from './finger.ts';
 import { expect, test } from './fixtures.ts';
 import { itemOf, sent, tapFar } from './lookups.ts';
 
@@ -90,6 +91,21 @@ test('a held button repeats, until the touch is cancelled, the app pauses or the
   }
   await page.clock.runFor(4_000);
   await expect.poll(async () => (await sent(home)).at(-1)).toEqual({ targetTemperatureF: 76 });
+});
+
+test('a finger steps only while it rests on the button, and not when it scrolls', async ({ page, home }) => {
+  await open(page);
+  const warmer = button(page, 'Target Temp', 'Warmer');
+  const { x, y } = (await warmer.boundingBox())!;
+  const finger = await fingerOn(page);
+  await finger.press({ x: x + 24, y: y + 24 });
+  await page.clock.runFor(600);
+  await finger.move({ x: x + 24, y: y - 50 });
+  await page.clock.runFor(2_000);
+  await finger.lift();
+  await finger.scrollFrom(warmer);
+  await page.clock.runFor(6_000);
+  await expect.poll(() => sent(home)).toEqual([{ targetTemperatureF: 72 }]);
 });
 
 test("the service's refusal is explained once, and the thermostat shows as it is", async ({ page, home }) => {

@@ -1,24 +1,32 @@
-import { Repeat } from './repeat.ts';
+import { Press } from './press.ts';
 import './stepper.css';
 
-/** The next whole number up or down. Past one end of a range it goes on from the other. */
-export function stepAround(value: number, direction: number, range?: { min: number; max: number }): number {
-  const next = value + direction;
-  if (!range) return next;
-  if (next > range.max) return range.min;
-  return next < range.min ? range.max : next;
+/** A whole number between a minus and a plus button. */
+export interface SetPoint {
+  value(): number;
+  /** Past one end it goes on from the other. */
+  range(): { min: number; max: number } | undefined;
+  /** Shows a number that isn't chosen. */
+  show(value: number): void;
+  choose(value: number): void;
 }
 
-/** Steps at once when a finger comes down on the button, and again and again while it stays. */
-export function repeatWhileHeld(button: HTMLElement, step: () => void): void {
-  const repeat = new Repeat();
-  const isUsable = () => button.offsetParent && !button.matches(':disabled');
-  button.addEventListener('pointerdown', event => {
-    if (event.button || button.matches(':disabled')) return;
-    // A button that is taken away or greyed under the finger may hear of no release.
-    repeat.start(button, () => (isUsable() ? step() : repeat.stop()));
-    step();
+/**
+ * Steps when a finger comes down on a button, and again and again while it stays. The first step is only shown until
+ * the finger is lifted or has stayed, because it may scroll the page instead.
+ */
+export function followSteps(buttons: Iterable<HTMLElement>, setPoint: SetPoint): void {
+  let shown = 0;
+  const step = (button: HTMLElement, from: number): number => {
+    const next = from + (button.matches('.plusBtn') ? 1 : -1);
+    const { min = -Infinity, max = Infinity } = setPoint.range() ?? {};
+    shown = next > max ? min : next < min ? max : next;
+    return shown;
+  };
+  new Press(buttons, {
+    down: button => setPoint.show(step(button, setPoint.value())),
+    tap: () => setPoint.choose(shown),
+    hold: button => setPoint.choose(step(button, shown)),
+    cancel: () => setPoint.show(setPoint.value()),
   });
-  // Keyboards and screen readers click without a press.
-  button.addEventListener('click', ({ detail }) => detail === 0 && step());
 }

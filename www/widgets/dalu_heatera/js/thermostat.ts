@@ -1,4 +1,4 @@
-import { repeatWhileHeld, stepAround } from '../../../components/stepper.ts';
+import { followSteps } from '../../../components/stepper.ts';
 import type { View } from '../../../js/app/plugins/view.overrides.ts';
 import template from '../templates/thermostat.hbs';
 import type { Model } from './model.ts';
@@ -14,15 +14,21 @@ export class Thermostat {
     choose: (value: number) => void,
   ) {
     view.$('.thermoParent').append(view.i18n(template));
-    for (const button of view.$('.minusBtn, .plusBtn')) {
-      const direction = button.matches('.plusBtn') ? 1 : -1;
-      repeatWhileHeld(button, () => choose(stepAround(this.value, direction, view.model.scale)));
-    }
+    followSteps(view.$('.minusBtn, .plusBtn'), {
+      value: () => this.value,
+      range: () => view.model.scale,
+      show: value => this.write(value),
+      choose,
+    });
   }
 
   show(value: number): void {
     const { scale } = this.view.model;
     this.value = ontoScale(value || scale.min, scale);
-    this.view.$('.tempDisplay').text(`${this.value}°`);
+    this.write(this.value);
+  }
+
+  private write(value: number): void {
+    this.view.$('.tempDisplay').text(`${value}°`);
   }
 }

@@ -1,5 +1,5 @@
 import '../../../components/stepper.css';
-import { Repeat } from '../../../components/repeat.ts';
+import { Press } from '../../../components/press.ts';
 import type { Timing } from '../../../js/app/extensions/models/choices.ts';
 import { DrawerBaseView } from '../../../js/app/extensions/views/drawerBase.ts';
 import type { BindingOptions, Bindings } from '../../../js/app/plugins/bindings.ts';
@@ -29,18 +29,15 @@ export class Summary extends DrawerBaseView {
       show: (humidity = '') => `\u00A0${this.i18n('HVAC.drawerLabelHumidity')}:\u00A0${humidity}%`,
     },
   };
-  private readonly repeat = new Repeat();
+  private press?: Press;
 
   override get events() {
     return { 'tap .hvac-control__option': this.setHVACMode };
   }
 
-  /** Not in `events`, which would take quick taps for a trembling finger. */
   override renderOnce(): void {
-    this.$el
-      .off('.steps')
-      .on('pointerdown.steps', STEPPERS, ({ currentTarget }) => this.quickTemp(currentTarget))
-      .on('tap.steps', STEPPERS, event => this.repeat.isTap(event) && this.step(event.currentTarget));
+    const step = (button: HTMLElement) => this.step(button);
+    this.press = new Press(this.$(STEPPERS), { tap: step, hold: step });
   }
 
   override render(): this {
@@ -57,7 +54,7 @@ export class Summary extends DrawerBaseView {
   }
 
   override stop(): void {
-    this.repeat.stop();
+    this.press?.stop();
   }
 
   private target(control: Control): BindingOptions {
@@ -93,10 +90,6 @@ export class Summary extends DrawerBaseView {
 
   private setHVACMode({ currentTarget: option }: JQuery.TriggeredEvent): void {
     if (!option.classList.contains('inactive')) this.save({ hvac: option.dataset.optHvac }, { alone: true });
-  }
-
-  private quickTemp(button: HTMLElement): void {
-    this.repeat.start(button, () => this.step(button));
   }
 
   private step(button: HTMLElement): void {

@@ -65,6 +65,18 @@ test.each([
   },
 );
 
+test('a scroll that begins on a button takes its step back, and saves nothing', async () => {
+  const { exec } = await openDrawer();
+  const finger = pointer('touch', find('.plusBtn'));
+  vi.useFakeTimers();
+  await finger.down();
+  expect(shown()).toBe('22°');
+  for (const way of [10, 30, 60]) await finger.move(0, -way);
+  await finger.up(0, -60);
+  await vi.advanceTimersByTimeAsync(2000);
+  expect([shown(), exec.mock.calls]).toEqual(['21°', []]);
+});
+
 test('a refused set point is taken back, and the person is told', async () => {
   await openDrawer('Never says no');
   vi.useFakeTimers();

@@ -10,7 +10,7 @@
  * `save-variable` the one that the appliance gets, in its own unit.
  */
 
-import { repeatWhileHeld, stepAround } from '../../../../../components/stepper.ts';
+import { followSteps } from '../../../../../components/stepper.ts';
 import { clamp, whole } from '../../../../common/numbers.ts';
 import type { View } from '../../../plugins/view.overrides.ts';
 import type { DaluDeviceModel } from '../../models/devicemodel.ts';
@@ -45,13 +45,15 @@ export class FormListSlider {
   private create(view: View): void {
     const { el, model } = this;
     // Not the view's `listenTo`: a drawer's page forgets that at each closing, and keeps its elements.
-    const follow = () => (view.el.contains(el) ? this.updateValues() : model.off('change', follow));
+    const follow = () => (view.el.contains(el) ? this.show(this.value) : model.off('change', follow));
     model.on('change', follow);
-    this.updateValues();
-    for (const button of el.querySelectorAll<HTMLElement>('.minusBtn, .plusBtn')) {
-      const direction = button.matches('.plusBtn') ? 1 : -1;
-      repeatWhileHeld(button, () => this.setVariable(stepAround(this.value, direction, this.range)));
-    }
+    this.show(this.value);
+    followSteps(el.querySelectorAll('.minusBtn, .plusBtn'), {
+      value: () => this.value,
+      range: () => this.range,
+      show: value => this.show(value),
+      choose: value => this.setVariable(value),
+    });
   }
 
   private get range() {
@@ -63,8 +65,8 @@ export class FormListSlider {
     return clamp(whole(this.model.get(this.getId())) || 0, min, max);
   }
 
-  private updateValues(): void {
-    this.el.querySelector('.tempDisplay')?.replaceChildren(`${this.value}°`);
+  private show(value: number): void {
+    this.el.querySelector('.tempDisplay')?.replaceChildren(`${value}°`);
   }
 
   private setVariable(value: number): void {
