@@ -102,9 +102,15 @@ for (const network of ['Home', 'Remote_Mobile'] as const) {
     await button(page, 'Currency').tap();
     await page.getByRole('radio', { name: '€' }).check();
     await answer(page, 'Set');
-    await button(page, 'Cost per kWH').tap();
-    await turnWheels(page, '0', '0', '5', '0');
-    await answer(page, 'Set');
+    for (const [cost, ...digits] of [
+      ['€21.55', '21', '5', '5', '0'],
+      ['€0.050', '0', '0', '5', '0'],
+    ] as const) {
+      await button(page, 'Cost per kWH').tap();
+      await turnWheels(page, ...digits);
+      await answer(page, 'Set');
+      await expect(button(page, 'Cost per kWH')).toContainText(cost);
+    }
     await go(page, 'Back', 'edit_device');
     await expect(button(page, 'Cost per kWH')).toContainText('€0.050');
 

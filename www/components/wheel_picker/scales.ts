@@ -106,21 +106,26 @@ export function timeSpan({
   };
 }
 
-/** A wheel for each digit. The value is a whole number, of the last digit's unit: 0.250 is 250. */
+/**
+ * A wheel for each digit. The value is a whole number, of the last digit's unit: 0.250 is 250.
+ * The first wheel may go on after 9, up to `top`.
+ */
 export function digits({
   whole,
   decimals,
   point = '.',
+  top = 9,
 }: {
   whole: number;
   decimals: number;
   point?: string;
+  top?: number;
 }): Scale {
   const wheels = steps(1, whole + decimals, 1).map((place): Wheel => {
     const worth = 10 ** (whole + decimals - place);
     return {
       name: String(worth / 10 ** decimals),
-      rows: steps(0, 9 * worth, worth),
+      rows: steps(0, (place === 1 ? top : 9) * worth, worth),
       // What is too large for the wheels shows on the first.
       share: value => floorTo(place === 1 ? value : value % (10 * worth), worth),
       text: row => String(row / worth),

@@ -47,10 +47,16 @@ function take(text: string): void {
 
 async function chooseCost(): Promise<void> {
   const units = costDigits(Number(value) * 1000, currencyOf(getCurrencyId())).whole;
-  const decimals = Math.max(0, CAPACITY - units);
+  // One wheel for the units up to 99 leaves the others to small prices.
+  const wheels = units > 2 ? { whole: units } : { whole: 1, top: 99 };
+  const decimals = Math.max(0, CAPACITY - wheels.whole);
   const chosen = await pickOnWheels({
     title: plainText(items.EditCostPer_Title),
-    scale: digits({ whole: units, decimals }),
+    scale: {
+      ...digits({ ...wheels, decimals }),
+      // From ten on, no digit is left for the last of them.
+      allowed: cost => (cost < 10 ** CAPACITY ? cost : cost - (cost % 10)),
+    },
     value: Math.round(Number(value) * 10 ** decimals),
   });
   if (chosen !== undefined) take((chosen / 10 ** decimals).toFixed(decimals));
