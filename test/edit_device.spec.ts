@@ -56,6 +56,24 @@ for (const fault of ['refuse', 'silent'] as const)
     await expect(page.getByRole('switch', { name: 'Kitchen fan' })).toBeChecked();
   });
 
+test('a tap beside the name only ends the typing, and the next one opens the row', async ({ page }) => {
+  await page.goto('/devices.html');
+  await button(page, 'Edit').tap();
+  await tapFar(page.locator('li.isApp', { hasText: 'Washing machine' }).locator('.edit_device'));
+  const screens = page.locator('.smart-overlay');
+  for (const name of ['Reset Options', /^On\/Standby Threshold/]) {
+    await field(page).tap();
+    const row = page.getByRole('button', { name });
+    await row.tap();
+    await expect(field(page)).not.toBeFocused();
+    await expect(screens).toHaveCount(1);
+    await row.tap();
+    await expect(screens).toHaveCount(2);
+    await page.locator('.smart-overlay:not([inert]) header').tap();
+    await expect(screens).toHaveCount(1);
+  }
+});
+
 test('the back button leaves the editor, and a lost network edit mode too', async ({ page, home }) => {
   await page.clock.install();
   await openEditor(page);

@@ -31,7 +31,7 @@ const SLOP = 10;
 const isMoved = ({ x, y }: Drag): boolean => Math.hypot(x, y) > SLOP;
 
 /** Swallows the click that the browser makes of the press at hand, and no later one. */
-function preventTap(): void {
+export function preventTap(): void {
   const over = new AbortController();
   const listen = (type: string, listener: (event: Event) => void) =>
     window.addEventListener(type, listener, { capture: true, signal: over.signal });

@@ -2,6 +2,7 @@ import type { DaluDeviceModel } from '../../../js/app/extensions/models/devicemo
 import type { EditSection, WidgetConfig } from '../../../js/app/extensions/views/tileanddrawer.ts';
 import { isApplianceWidget } from '../../../js/app/libs/deviceWidgets.ts';
 import { bulbPictureClass } from '../../../js/app/libs/picture.ts';
+import { preventTap } from '../../../js/app/plugins/gestures.ts';
 import { session } from '../../../js/common/storage.ts';
 import template from '../templates/main.hbs';
 import { Editor } from './editor.ts';
@@ -26,7 +27,7 @@ export class View extends Editor {
     return {
       ...super.events,
       'focusin #editFriendlyName': () => this.updateFocus(true),
-      'focusout #editFriendlyName': () => this.updateFocus(false),
+      'focusout #editFriendlyName': this.leaveName,
       'tap .reset_container': this.loadResetPage,
     };
   }
@@ -102,6 +103,13 @@ export class View extends Editor {
 
   private updateFocus(hasFocus: boolean): void {
     this.sandbox.lastFocusInput = hasFocus;
+  }
+
+  /** A tap on a row that leads to another screen only ends the typing. */
+  private leaveName({ originalEvent }: JQuery.TriggeredEvent): void {
+    this.updateFocus(false);
+    const next = (originalEvent as FocusEvent | undefined)?.relatedTarget as Element | undefined;
+    if (next?.matches(':has(> .icon-forward)')) preventTap();
   }
 
   private loadResetPage(): void {
