@@ -140,6 +140,8 @@ test('what happens at the bulb shows in tile and drawer', async ({ page, home })
   await home.pull(bulbs.Bedside, 'fader', 30);
   await expect(button(page, '30m')).toHaveAttribute('aria-pressed', 'true');
   await expect(page.getByRole('timer')).toContainText('Remaining');
+  await home.pull(bulbs.Bedside, 'fader', 1.5);
+  await expect(button(page, 'Custom 1 M')).toHaveAttribute('aria-pressed', 'true');
   await home.pull(bulbs.Bedside, 'power', false);
   await expect(power(page, 'Bedside')).not.toBeChecked();
 });

@@ -123,7 +123,7 @@ export class Summary extends DrawerBaseView {
   private setDefaultUI(): void {
     if (!this.model.fadeLeft) return;
     const minutes = Math.max(1, Math.trunc(this.model.fadeMinutes));
-    const isPreset = PRESETS.includes(minutes);
+    const isPreset = PRESETS.includes(this.model.fadeMinutes);
     this.model.report({ customOption: isPreset ? '' : minutes });
     this.select(isPreset ? `[data-value="${minutes}"]` : '.custom', minutes);
   }
