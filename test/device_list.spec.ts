@@ -295,9 +295,13 @@ test('the rules get to know the devices, also when the shell has no word on ther
   page,
   home,
 }) => {
-  await home.patch({ faults: { 'SmartDevicePlugin areNestFirmwareSupported': 'refuse' } });
+  await home.patch({ faults: { 'SmartDevicePlugin areNestFirmwareSupported': 'silent' } });
+  await page.clock.install();
   await open(page);
-  await page.getByRole('button', { name: 'Rules' }).tap();
+  const tab = page.getByRole('button', { name: 'Rules' });
+  await tab.tap();
+  await expect(tab).toHaveClass(/active/);
+  await page.clock.fastForward(15_000);
   await arrive(page, /temp_rule/);
   const devices = await page.evaluate(() => JSON.parse(sessionStorage.SFW_DEVICE_LIST));
   const udn = await udnOf(home, 'Kitchen fan');

@@ -51,6 +51,7 @@ export default class Footer extends PlainView {
 
   /** The rules pages are another app's, which gets to know the devices through the session. */
   private async showRulesView(): Promise<void> {
+    this.mark('.block-b');
     const list = this.sandbox._parent;
     // The far end of a long list may still be starting.
     await Promise.all(Object.values(list?.sandboxes ?? {}).map(({ loaded }) => loaded));
@@ -62,7 +63,6 @@ export default class Footer extends PlainView {
     session.SFW_DEVICE_LIST.set(Object.fromEntries(devices));
     const hasRules = await checkFirmwareForNest().catch(() => true);
     const isOutdated = !hasRules && session.hasNest.get() === 'true';
-    this.mark('.block-b');
     openPage(isOutdated ? filePath.DEVICES_TUNE_UP : filePath.RULES);
   }
 }
