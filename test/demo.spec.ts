@@ -2,9 +2,17 @@ import { expect, test } from './fixtures.ts';
 import { button } from './lookups.ts';
 
 test('each demo starts by its address, has all its texts, and reaches no home', async ({ page, home }) => {
-  for (const folder of ['coffeemaker', 'heatera', 'humidifierb', 'sensor']) {
+  for (const [folder, name] of [
+    ['coffeemaker', 'Zu. Rodaze® Brewer'],
+    ['heatera', 'Videro® Heater'],
+    ['nestthermostat', 'Videro® Heater'],
+    ['humidifierb', 'Videro® Humidifier'],
+    ['sensor', 'Dalu Motion'],
+  ] as const) {
     await page.goto(`/demo.html?bundle=dalu_${folder}`);
+    await expect(page.locator('.description h1')).toHaveText(name);
     await page.getByRole('switch').tap();
+    await expect(button(page, 'Set Timer')).toBeVisible({ visible: name === 'Videro® Heater' });
     await expect(page.locator('.status')).toHaveText(/^(High|Low) · On for: 1m$/);
     await page.locator('.description').tap();
     await button(page, 'Set Timer').tap();

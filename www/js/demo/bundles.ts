@@ -16,7 +16,7 @@ const bundle = (name: string, command: string, brand: string): Bundle => ({
   brandClass: `${brand}Icon`,
 });
 
-const heater = bundle('heater', 'heater', 'heater');
+const heater = { ...bundle('heater', 'heater', 'heater'), isOpenedByPower: true };
 const humidifier = bundle('humidifier', 'Humidifier', 'humidifier');
 
 /** By the folder of the widget that each belongs to. */
@@ -57,10 +57,12 @@ const samples = import.meta.glob<Partial<Record<string, string>>>(
   },
 );
 
-/** The folder's sample device. One that has none gets a device that is off. */
-export function sampleOf(folder: string, { name }: Bundle): DeviceRecord {
-  const sample = (file: string) => samples[`../../widgets/${folder}/mocks/${file}.json`] ?? {};
-  const { udn = `uuid:${name}`, friendlyName = name } = sample('device');
+/** The folder's sample device, or that of the first folder with the same demo. One without a sample is off. */
+export function sampleOf(folder: string, bundle: Bundle): DeviceRecord {
+  const folders = [folder, ...[...bundles.keys()].filter(other => bundles.get(other) === bundle)];
+  const sample = (file: string) =>
+    folders.map(name => samples[`../../widgets/${name}/mocks/${file}.json`]).find(Boolean) ?? {};
+  const { udn = `uuid:${bundle.name}`, friendlyName = '' } = sample('device');
   const { mode = '0', time = '-101' } = sample('data');
   return { ...standInRecord(udn, friendlyName, true), attributes: { mode, time } };
 }

@@ -8,6 +8,8 @@ export interface Bundle {
   /** The middle of its commands' names. */
   command: string;
   brandClass: string;
+  /** Its drawer opens and closes with the power button, and not with the name. */
+  isOpenedByPower?: boolean;
 }
 
 const now = () => Date.now() / 1000;

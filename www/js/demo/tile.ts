@@ -1,3 +1,4 @@
+import $ from 'jquery';
 import { nextMode, OFF, WARM } from '../../widgets/dalu_rodododo/js/cooking.ts';
 import { ApplianceTile } from '../app/mixins/appliance/tile.ts';
 import type { DemoModel } from './model.ts';
@@ -30,12 +31,24 @@ export class Tile extends ApplianceTile<DemoModel> {
     this.changeTimer();
   }
 
+  protected override addDrawer(): void {
+    if (this.model.bundle.isOpenedByPower) this.sandbox.uiInterface.setShowHideDrawer(this, $());
+    else super.addDrawer();
+  }
+
+  override setDefaultFriendlyName(): void {
+    super.setDefaultFriendlyName();
+    if (!this.model.get('friendlyName'))
+      this.model.report({ friendlyName: this.i18n('defaultFriendlyName') });
+  }
+
   override failSave(): void {
     this.tell('failed');
   }
 
   protected setMode(): void {
     this.model.cook(nextMode(this.model.mode), '0', TAP_PAUSE);
+    if (this.model.bundle.isOpenedByPower) this.accordion?.toggle();
   }
 
   private changeTimer(): void {
