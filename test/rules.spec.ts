@@ -414,6 +414,15 @@ test.describe('a save', { tag: '@unhurried' }, () => {
     expect(await splashes()).toBe(before + 1);
   });
 
+  test('that a reload cuts off leaves nothing over the page', async ({ page, home }) => {
+    await home.patch({ latency: 400 });
+    await tap(page, 'Save');
+    const overlays = async () => (await home.state()).overlays;
+    await expect.poll(overlays, { timeout: 30_000 }).toEqual(['rule progress']);
+    await page.reload();
+    await expect.poll(overlays).toEqual([]);
+  });
+
   test('that loses the network says so, and leaves no rule in the list that no device has', async ({
     page,
     home,
@@ -521,6 +530,33 @@ test.describe('the way in', { tag: '@unhurried' }, () => {
     await expect(page).not.toHaveURL(/temp_rule/);
     await expect.poll(async () => (await home.state()).overlays).not.toContain('rule progress');
   });
+
+  test('gives way to the page that was chosen before it began', async ({ page, home }) => {
+    await page.route('**/devices.html', route => setTimeout(() => route.continue(), 7000));
+    await page.goto('/rules/temp_rule.html');
+    await tap(page, 'Devices');
+    await arrive(page, /devices\.html/);
+    expect(await home.state()).toMatchObject({ overlays: [] });
+    expect(await home.calls('DevicePlugin', '5009')).toEqual([]);
+  });
+
+  for (const [label, place] of [
+    ['Devices', /devices\.html/],
+    ['More', /more_menu/],
+  ] as const)
+    test(`holds a tap on ${label} back until it has ended`, async ({ page, home }) => {
+      await home.patch({ faults: { 'DevicePlugin 5009': 'silent' } });
+      await page.clock.install();
+      await page.goto('/rules/temp_rule.html');
+      await expect.poll(() => home.calls('DevicePlugin', '5009'), { timeout: 30_000 }).toHaveLength(1);
+      const asked: string[] = [];
+      page.on('request', request => asked.push(request.url()));
+      await tap(page, label);
+      await page.clock.fastForward(1000);
+      expect(asked).toEqual([]);
+      await page.clock.fastForward(20_000);
+      await arrive(page, place);
+    });
 
   test('forgets at home that the phone was away, and offers what the devices allow', async ({
     page,

@@ -8,6 +8,7 @@ import { filePath } from './common/pages.ts';
 import { session } from './common/storage.ts';
 import { plainText, setMarkup } from './common/text.ts';
 import * as daluUtil from './dalu_util.ts';
+import { whenFree } from './util/hold.ts';
 
 /** What the page is, for the scripts that share it. */
 export const page = {
@@ -68,11 +69,14 @@ export function closeMenu(): boolean {
   return wasOpen;
 }
 
+function openMorePage(): void {
+  daluUtil.setPreviousUrl(location.href);
+  daluUtil.loadUrl(filePath.MORE_MENU);
+}
+
 export function onMoreIcon(): void {
-  if (page.MORE_MENU_PAGE && !page.isSetupWorkflow) {
-    daluUtil.setPreviousUrl(location.href);
-    daluUtil.loadUrl(filePath.MORE_MENU);
-  } else showMenu(!isMenuOpen());
+  if (page.MORE_MENU_PAGE && !page.isSetupWorkflow) whenFree(openMorePage);
+  else showMenu(!isMenuOpen());
 }
 
 function buildMenu(menu: HTMLElement): void {

@@ -5,7 +5,7 @@ import { filePath, isLeaving } from '../common/pages.ts';
 import { session } from '../common/storage.ts';
 import { closeMenu, onMoreIcon, page } from '../dalu.ts';
 import * as daluUtil from '../dalu_util.ts';
-import { isHeld } from '../util/hold.ts';
+import { isHeld, whenFree } from '../util/hold.ts';
 import { icon, iconButton, make, markup } from './element.ts';
 import { type Screen, startScreen } from './screen.ts';
 
@@ -36,7 +36,7 @@ function tabBar(current: keyof typeof tabs): HTMLElement {
   const buttons = Object.entries(tabs).map(([name, { label, path }]) => {
     const button = make('button', { type: 'button' }, icon(name), make('span', {}, markup(label)));
     if (name === current) Object.assign(button, { className: 'active', ariaCurrent: 'page' });
-    else button.addEventListener('click', () => daluUtil.loadUrl(path));
+    else button.addEventListener('click', () => whenFree(() => daluUtil.loadUrl(path)));
     return button;
   });
   return make('footer', { className: 'app-footer' }, make('nav', { className: 'footer-tabs' }, ...buttons));

@@ -4,7 +4,6 @@ import { items } from '../../lang/lang.ts';
 import { plainText } from '../common/text.ts';
 import { make, markup } from '../page/element.ts';
 import { problem } from '../page/rows.ts';
-import { splash } from '../util/progress.ts';
 import { showEditor } from './editing/draft.ts';
 import { draw, startForm, withRecord } from './screens/form.ts';
 
@@ -38,7 +37,7 @@ withRecord(record => {
     confirm();
   });
   draw(form);
-  startForm({ title: items.RuleName, confirm, cancel: () => showEditor(record), onDeviceReady: splash.hide });
+  startForm({ title: items.RuleName, confirm, cancel: () => showEditor(record) });
   input.focus();
   input.select();
 });

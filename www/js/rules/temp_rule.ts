@@ -5,7 +5,7 @@ import { isRemote, networkType } from '../common/constants/network.ts';
 import { plugins } from '../common/constants/services.ts';
 import { timeout } from '../common/constants/timeout.ts';
 import { isTrue } from '../common/flags.ts';
-import { filePath } from '../common/pages.ts';
+import { filePath, isLeaving } from '../common/pages.ts';
 import { pause } from '../common/pause.ts';
 import { session } from '../common/storage.ts';
 import * as daluUtil from '../dalu_util.ts';
@@ -72,8 +72,8 @@ async function enter(): Promise<boolean> {
     daluUtil.setTimeFormat(),
     pause(timeout.BEFORE_RULES),
   ]);
-  // Its progress would stay over any other page.
-  return holdPage(daluUtil.DBInitialize);
+  // It would open its own page over the one that was chosen meanwhile.
+  return isLeaving() || holdPage(daluUtil.DBInitialize);
 }
 
 async function onDeviceReady(): Promise<void> {

@@ -6,7 +6,6 @@ import { markup } from '../page/element.ts';
 import { tellPerson } from '../page/popup.ts';
 import { card, linkRow, switchRow } from '../page/rows.ts';
 import { showAlertMsg } from '../util/alert.ts';
-import { splash } from '../util/progress.ts';
 import { showEditor } from './editing/draft.ts';
 import { daysOf, joinDays, WEEK, WEEKDAYS, WEEKEND } from './model/days.ts';
 import { startActionOf } from './model/entries.ts';
@@ -187,12 +186,7 @@ function showPage(record: RuleRecord): void {
   }
 
   render();
-  startForm({
-    title: items.SelectTimeDayTitle,
-    confirm,
-    cancel: () => showEditor(record),
-    onDeviceReady: splash.hide,
-  });
+  startForm({ title: items.SelectTimeDayTitle, confirm, cancel: () => showEditor(record) });
 }
 
 withRecord(showPage);

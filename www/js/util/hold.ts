@@ -7,7 +7,7 @@ let putOff: (() => void) | undefined;
 
 export const isHeld = (): boolean => holds > 0;
 
-/** Meanwhile the back button does nothing, and a change of the network or a return to the app waits. */
+/** Meanwhile the way back does nothing. Tabs, the menu, a change of the network and a return to the app wait. */
 export async function holdPage<Result>(work: () => Promise<Result>): Promise<Result> {
   holds++;
   try {
@@ -31,7 +31,7 @@ export const busy = <Result>(work: () => Promise<Result>): Promise<Result> =>
     }
   });
 
-/** Reacts to news of the phone at once, or to the last of them when the page is no longer held. */
+/** Does at once what may leave the page, or the last of it when the page is no longer held. */
 export function whenFree(react: () => void): void {
   if (holds) putOff = react;
   else react();

@@ -2,7 +2,6 @@
 
 import { filePath } from '../../common/pages.ts';
 import { make, picture } from '../../page/element.ts';
-import { hideModal, splash } from '../../util/progress.ts';
 import { clearEdit } from '../editing/draft.ts';
 import { hasRules, ruleSession } from '../store/storage.ts';
 
@@ -10,8 +9,6 @@ export function arrive(): void {
   clearEdit();
   // Or the next save away from home would end on the chooser.
   ruleSession.RULES_REMOTE_MODE.set('false');
-  hideModal();
-  splash.hide();
 }
 
 export const hubPage = (): string => (hasRules() ? filePath.ENABLED_RULES : filePath.CREATE_RULE);

@@ -69,9 +69,10 @@ function messageSection(editor: Editor): HTMLElement[] {
   );
 }
 
-/** The shell covers the app until the page that these rows lead to is ready. */
+/** The shell covers the app while the page that these rows lead to is on its way. */
 function underSplash(parts: HTMLElement[]): HTMLElement[] {
-  for (const part of parts) part.querySelector('button')?.addEventListener('click', splash.show, true);
+  for (const part of parts)
+    part.querySelector('button')?.addEventListener('click', () => splash.show(), true);
   return parts;
 }
 

@@ -8,6 +8,7 @@ const layers = () => document.querySelectorAll('.spinnerOverlay').length;
 let hide: { succeed(): void; fail(): void } | undefined;
 
 beforeEach(() => {
+  hide = undefined;
   vi.useFakeTimers();
   window.nativeBridge = {
     exec: (success, error, _service, action) => {
@@ -45,6 +46,14 @@ test('a spinner that the shell can not hide leaves no layer over the app', async
   hide!.fail();
   await hiding;
   expect(layers()).toBe(0);
+});
+
+test('the shell takes its spinner away when the page is left, if it shows one', async () => {
+  window.dispatchEvent(new Event('pagehide'));
+  expect(hide).toBeUndefined();
+  uiInterface.showSpinner();
+  window.dispatchEvent(new Event('pagehide'));
+  expect(hide).toBeDefined();
 });
 
 test('a tile gets its drawers once, and they close when the network is lost', async () => {

@@ -130,3 +130,8 @@ export const uiInterface = {
     events.removeAllListeners('frameworkEvent');
   },
 };
+
+// The shell would leave its part over the next page.
+addEventListener('pagehide', () => {
+  if (uiInterface.isBusy()) exec(null, null, plugins.NATIVE_UTIL, HIDE_PROGRESS);
+});
