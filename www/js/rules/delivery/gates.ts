@@ -29,9 +29,9 @@ async function askGate(udn: string, least: number, atHome: () => Promise<boolean
   }
 }
 
-/** Only a plain no keeps a rule waiting. */
+/** Only a plain yes lets a rule run. */
 const shellSays = async (action: string, udn: string): Promise<boolean> =>
-  String(await ask(plugins.DEVICE, action, [udn])) !== 'false';
+  String(await ask(plugins.DEVICE, action, [udn])) === 'true';
 
 /** Sunrise and sunset. */
 export const getFirmwareVersionSRSS = (udn: string): Promise<GateAnswer> =>
