@@ -231,6 +231,7 @@ test('a stored power rule leads to its switch by the list too, and a clash is re
   await choose(page, 'Stairs', 'motion');
   await tap(page, 'Save');
   await expect(popup(page)).toContainText('Night watch');
+  await expect(popup(page).getByRole('button')).toHaveText(['OK']);
   await tap(page, 'OK');
   await tap(page, 'Cancel');
   await arrive(page, /enabled_rules/);

@@ -1,7 +1,7 @@
 /** What stops a rule on its way, or has a question. Each takes the splash away first, and ends when it is answered. */
 import { items } from '../../../lang/lang.ts';
 import { actions } from '../../common/constants/actions.ts';
-import { filePath } from '../../common/pages.ts';
+import { currentPage, filePath } from '../../common/pages.ts';
 import { session } from '../../common/storage.ts';
 import { escapeMarkup } from '../../common/text.ts';
 import { type Message, tellPerson } from '../../page/popup.ts';
@@ -114,10 +114,11 @@ export async function showConflictDuplicateMessage(
   refusal: Refusal,
   isSaving: boolean,
 ): Promise<void> {
+  const hasHelp = `${currentPage()}.html` !== filePath.NOTIFY_RULE;
   const answer = await tell({
     ...popupFor(rule, refusal),
     ...refusalInWords(refusal, isSaving),
-    buttons: { more: items.learnmorestring, ok: items.AlertOK },
+    buttons: { ...(hasHelp && { more: items.learnmorestring }), ok: items.AlertOK },
   });
   if (answer !== 'more') return;
   session.HELP_URL.set(items.Help_Rules_Alert_Url);
