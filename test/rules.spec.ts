@@ -267,6 +267,34 @@ test('the porch light goes on before sunset and off at eleven, once the location
   expect(await isOn(home, 'Hallway')).toBe(false);
 });
 
+test('a time stays as it is chosen, and a start that is the end too is objected to', async ({
+  page,
+  home,
+}) => {
+  await until(home, 17, 40);
+  await openRules(page);
+  await begin(page, 'schedule');
+  await expect(page.locator('#when')).toContainText('06:00 PM - 07:00 PM');
+  for (const [time, end] of [
+    [
+      ['7', '00', 'pm'],
+      ['12', '00', 'am'],
+    ],
+    [
+      ['12', '00', 'am'],
+      ['11', '00', 'pm'],
+    ],
+  ] as const)
+    await inWhen(page, async () => {
+      await setTime(page, 'start', ...time);
+      await tap(page, 'Done');
+      await expect(popup(page)).toContainText('Identical On/Off Times');
+      await tap(page, 'OK');
+      await setTime(page, 'end', ...end);
+    });
+  await expect(page.locator('#when')).toContainText('12:00 AM - 11:00 PM');
+});
+
 test('one action, chosen before the devices, dims a group and leaves it on', async ({ page, home }) => {
   await home.patch({ clock24: true });
   await openRules(page);

@@ -103,10 +103,8 @@ function showPage(record: RuleRecord): void {
 
   function clockRow(edge: Edge, time: number): HTMLElement {
     clockTimes[edge] = time;
-    const other = window[edge === 'start' ? 'end' : 'start'];
-    const scale = clockScale(typeof other === 'number' ? other % MAX_HOUR : undefined);
     const row = linkRow({ id: `${edge}_time`, label: markup(items.Time), value: momentText(time) }, () =>
-      pick(titles[edge], scale, time % MAX_HOUR, picked => change({ [edge]: picked })),
+      pick(titles[edge], clockScale(), time % MAX_HOUR, picked => change({ [edge]: picked })),
     );
     row.querySelector('.value')!.classList.add('chosen');
     return row;
@@ -170,7 +168,9 @@ function showPage(record: RuleRecord): void {
 
   async function confirm(): Promise<unknown> {
     if (!window.days) return showAlertMsg(items.SelectAtLeastOneDay_AlertMessage);
-    if (JSON.stringify(window.start) === JSON.stringify(window.end))
+    const { start, end } = window;
+    // Compared as they read: midnight can stand at either end of a day.
+    if (!isWholeDay && end !== undefined && momentText(start) === momentText(end))
       return tellPerson({
         title: items.IdenticalTimeHeader,
         text: items.IdenticalTimeNotification,

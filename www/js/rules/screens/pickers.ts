@@ -14,11 +14,10 @@ export async function pick(title: string, scale: Scale, value: number, take: (va
   if (picked !== undefined) take(picked);
 }
 
-export const clockScale = (except?: number): Scale =>
+export const clockScale = (): Scale =>
   timeOfDay({
     hours: userPreferences.getTimeFormat() ? 24 : 12,
     halves: [say(items.DateTime_AM), say(items.DateTime_PM)],
-    except,
   });
 
 const spanScale = (min: number): Scale =>
