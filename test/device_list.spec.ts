@@ -195,7 +195,7 @@ test('a keyboard reaches neither what is shaded nor what has moved away', async 
 test('the order survives a reload, and who was away returns to the old place', async ({ page, home }) => {
   await open(page);
   const lamp = await recordNamed(home, 'Reading lamp');
-  const serial = lamp.information.pluginId!;
+  const serial = lamp.information.pluginID!;
   const done = async () => {
     await page.getByRole('button', { name: 'Edit' }).tap();
     await page.getByRole('button', { name: 'Done' }).tap();

@@ -19,7 +19,7 @@ function described(devices: Devices, device: Device) {
     uniqueId: device.udn,
     modelCode: information.modelCode ?? '',
     status: isOnLine(devices, device) ? Number(isOn(device.values)) : OFF_LINE,
-    pluginId: information.pluginId ?? '',
+    pluginId: information.pluginID ?? '',
     macAddress: macOf(device),
     friendlyName: properties.friendlyName ?? '',
     statusTS: Math.floor(device.clock.now() / 1000),
@@ -33,7 +33,7 @@ function details(devices: Devices, device: Device) {
   const { onOff, levelControl } = deviceCapabilities;
   const host = hostOf(devices, device);
   return {
-    parentPluginId: host === device ? undefined : host.record.information.pluginId,
+    parentPluginId: host === device ? undefined : host.record.information.pluginID,
     parentName: 'awayState' in attributes ? 'Home' : undefined,
     attribute: Object.entries(attributes).map(([name, value]) => ({ name, value })),
     deviceCapabilityProfile: [

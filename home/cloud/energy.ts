@@ -11,7 +11,7 @@ export function energyMessage({ devices }: Known, _rest: string, body: string): 
   const [pluginId, macAddress] = ['recipientId', 'macAddress'].map(name => textIn(body, name).trim());
   const name = messageName(body);
   const device = devices.all.find(
-    one => one.kind === orlant && one.record.information.pluginId === pluginId && macOf(one) === macAddress,
+    one => one.kind === orlant && one.record.information.pluginID === pluginId && macOf(one) === macAddress,
   );
   if (!device || !['getDataExportInfo', 'scheduleDataExport'].includes(name)) return { status: 400, xml: '' };
   if (!isOnLine(devices, device) || !device.isListening) return { status: 502, xml: '' };

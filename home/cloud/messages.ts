@@ -97,7 +97,7 @@ function hand(known: Known, envelope: string, shared?: RulesFile): object[] {
   const pluginId = textIn(envelope, 'recipientId') || textIn(envelope, 'recipientid');
   const macAddress = textIn(envelope, 'macAddress');
   const device = devices.all.find(
-    one => [one.record.information.pluginId, one.udn, ''].includes(pluginId) && macOf(one) === macAddress,
+    one => [one.record.information.pluginID, one.udn, ''].includes(pluginId) && macOf(one) === macAddress,
   );
   // Messages about rules go to many, and whoever is missing from the answer didn't take theirs.
   const absent =

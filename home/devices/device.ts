@@ -98,7 +98,7 @@ export class Device extends EventEmitter<{
         productName: kind.defaultName,
         productType: kind.productType,
         bridgeUDN: '',
-        pluginId: serial,
+        pluginID: serial,
         homeId: '1',
         ...kind.information,
         ...given.information,

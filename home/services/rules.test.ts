@@ -30,8 +30,8 @@ const post = (body: string) => home.cloud.ask(cloudAPI.DEVICE_MESSAGE, AUTH_CODE
 /** Returns the records of those that took it. */
 function send(recipients: string[], message: object, sharedContent?: unknown): string[] {
   const plugin = recipients.map(name => {
-    const { pluginId, mac } = device(name).record.information;
-    return { recipientId: pluginId, macAddress: mac, content: { __cdata: writeXml(message) } };
+    const { pluginID, mac } = device(name).record.information;
+    return { recipientId: pluginID, macAddress: mac, content: { __cdata: writeXml(message) } };
   });
   return contents(post(writeXml({ plugins: { plugin, sharedContent } })).xml, 'plugin');
 }
@@ -75,14 +75,14 @@ test.each([
 );
 
 test("the shell's message through the cloud reaches the right one of a module's two calendars", async () => {
-  const { udn, pluginId, mac } = device('Garage door').record.information;
+  const { udn, pluginID, mac } = device('Garage door').record.information;
   const id = `${udn}:sensor`;
   disable('Coming home');
   const weeks = JSON.stringify(await shell(actions.GET_RULE_SENSOR_SCHEDULE_STRING, 0, id));
   const request = await shell(
     actions.CREATE_CLOUD_REQUEST_FOR_SCHEDULE_STRING,
     weeks,
-    JSON.stringify({ [id]: [pluginId, mac] }),
+    JSON.stringify({ [id]: [pluginID, mac] }),
   );
   expect(monday(id)).toContain(device('Front door').udn);
   post(String(request));
@@ -129,7 +129,7 @@ test('the cloud lists a bulb under its id, with its bridge and its group, and as
     return ['macAddress', 'parentPluginId', 'referenceId', 'status'].map(name => textIn(sofa, name));
   };
   const link = device('Dalu Link');
-  expect(listed()).toEqual([device('Sofa').udn, link.record.information.pluginId, '1418908500', '0']);
+  expect(listed()).toEqual([device('Sofa').udn, link.record.information.pluginID, '1418908500', '0']);
   home.devices.patch(link.udn, { fault: 'unplugged' });
   expect(listed().at(-1)).toBe('3');
 });

@@ -41,6 +41,6 @@ export function beginEdits(record: DeviceRecord): void {
   session.DEVICE_EDIT_DALU_RECORD.set({ information, properties, attributes: {}, deviceCapabilities: {} });
   session.DEVICE_EDIT_DALU_UDN.set(information.udn);
   session.DEVICE_EDIT_DALU_MAC.set(information.mac ?? '');
-  session.DEVICE_EDIT_DALU_PLUGIN_ID.set(String(information['pluginId'] ?? ''));
+  session.DEVICE_EDIT_DALU_PLUGIN_ID.set(String(information['pluginID'] ?? ''));
   session.DEVICE_EDIT_DALU_FRIENDLY_NAME.set(String(properties['friendlyName'] ?? ''));
 }

@@ -27,8 +27,8 @@ beforeEach(async () => {
   await home.reset();
   document.dispatchEvent(new Event('resume'));
   const baseObject = await fanRecord();
-  const { mac, pluginId } = baseObject.information;
-  fan = new DaluDeviceModel({ macAddress: mac, pluginId, plugId: pluginId }, { baseObject });
+  const { mac, pluginID } = baseObject.information;
+  fan = new DaluDeviceModel({ macAddress: mac, pluginId: pluginID, plugId: pluginID }, { baseObject });
   udn = baseObject.information.udn;
 });
 
