@@ -110,21 +110,28 @@ test('the back button closes the menu and a warning before it leaves the app', a
   await expect.poll(async () => (await home.state()).opened).toEqual(['exit']);
 });
 
-test('the Wi-Fi settings are remembered for the next device, and no longer than the owner asks', async ({
-  page,
-  home,
-}) => {
+test('the Wi-Fi settings are remembered until their owner wants it no more', async ({ page, home }) => {
+  const remember = page.getByLabel('Remember Wi-Fi Settings');
+  const finish = async () => {
+    await page.getByRole('button', { name: 'Done' }).click();
+    await arrive(page, /devices\.html/);
+  };
+  await unpack(page, home, 'Dalu.LightSwitch.19C');
+  await expect(remember).not.toBeChecked();
+  await finish();
+  expect(await home.calls('SetupPlugin', 'setConfigStatus')).toEqual([]);
+
   await unpack(page, home, plug);
   await chooseWifi(page);
-  await page.getByLabel('Remember Wi-Fi Settings').check();
-  await page.getByRole('button', { name: 'Done' }).click();
-  await arrive(page, /devices\.html/);
-
-  await unpack(page, home, 'Dalu.Motion.A07');
-  await arrive(page, /setup_success/);
-  await page.getByRole('button', { name: 'Done' }).click();
-  await arrive(page, /devices\.html/);
-  await unpack(page, home, 'Dalu.Orlant.6B3');
+  await remember.check();
+  await finish();
+  for (const ssid of ['Dalu.Motion.A07', 'Dalu.Orlant.6B3']) {
+    await unpack(page, home, ssid);
+    await expect(remember).toBeChecked();
+    if (ssid === 'Dalu.Orlant.6B3') await remember.uncheck();
+    await finish();
+  }
+  await unpack(page, home, 'Dalu.Vantor.D41');
   await arrive(page, /setup_wifi/);
 });
 

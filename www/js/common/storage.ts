@@ -302,6 +302,8 @@ export const local = {
 
   /** The next setup passes this wish on to the shell, which keeps the Wi-Fi settings themselves. */
   REMEMBER_WIFI_SETTINGS: text<'true'>(localArea, 'REMEMBER_WIFI_SETTINGS'),
+  /** The wish holds for every later setup, until a person takes it back. */
+  remembersWifi: text<'true'>(localArea, 'remembersWifi'),
 
   // What the shell told of partner appliances
   applianceRecord: (key: string) => json<ApplianceRecord>(localArea, key, isRecord),

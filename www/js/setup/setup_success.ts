@@ -19,13 +19,22 @@ if (setup.SETUP_REMOTE_STATUS.get() === 'S') {
   element('remote_access').hidden = false;
 }
 
+const remember = element<HTMLInputElement>('remember');
+remember.checked = local.remembersWifi.get() === 'true';
+
 /** The shell is told now: the next setup asks it for a saved network before it passes the wish on. */
-async function rememberWifiSettings(isWanted: boolean): Promise<void> {
-  if (isWanted) local.REMEMBER_WIFI_SETTINGS.set('true');
-  await ask(plugins.SETUP, setupActions.ACTION_SET_CONFIG_STATUS, [`${isWanted}`]).catch(
+async function rememberWifiSettings(): Promise<void> {
+  const isWanted = remember.checked;
+  if (!isWanted && !local.remembersWifi.get()) return;
+  if (isWanted) {
+    local.REMEMBER_WIFI_SETTINGS.set('true');
+    local.remembersWifi.set('true');
+  }
+  await ask(plugins.SETUP, setupActions.ACTION_SET_CONFIG_STATUS, [`${isWanted}`]).then(
+    () => isWanted || local.remembersWifi.remove(),
     daluUtil.reportError,
   );
 }
 
-startDetails(() => rememberWifiSettings(element<HTMLInputElement>('remember').checked));
+startDetails(rememberWifiSettings);
 startSetupScreen({ onDeviceReady: tellRemoteStatus });
