@@ -137,7 +137,7 @@ test('the Wi-Fi settings are remembered until their owner wants it no more', asy
 
 test('every heater asks for care and a name, and registers itself at home', async ({ page, home }) => {
   for (const [ssid, name] of [
-    [heater, 'Bathroom'],
+    [heater, 'Videro® Heater 2'],
     ['Heater.B16', 'Study'],
   ] as const) {
     await unpack(page, home, ssid);

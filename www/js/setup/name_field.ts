@@ -8,10 +8,12 @@ export function nameField(offered: string) {
   const input = make('input', { value: offered, maxLength: 30, autocomplete: 'off', enterKeyHint: 'done' });
   const complaint = problem(items.InvalidName_AlertMessage);
   const name = () => input.value.trim();
+  // The app itself puts a partner's registered mark into the name that it offers.
+  const unmarked = () => (offered.includes('®') ? name().replace('®', '') : name());
 
   /** Says what is wrong with the name. True when nothing is. */
   const check = (): boolean => {
-    const isFine = name() === offered.trim() || isValidName(name());
+    const isFine = name() === offered.trim() || isValidName(unmarked());
     complaint.hidden = isFine;
     return isFine;
   };
