@@ -178,11 +178,18 @@ for (const recordAlone of [false, true])
     await expect.poll(() => values(home)).toMatchObject({ emailAddress: 'bob@example.org' });
     await page.getByLabel('Weekly').tap();
     await answer(page, 'Set');
+    await expect.poll(() => values(home)).toMatchObject({ dataExportType: '2' });
+    await address(page).fill('dee@example.org');
+    await button(page, 'Export Now').tap();
+    await expect(page.getByRole('alertdialog')).toContainText('dee@example.org');
+    await answer(page, 'Cancel');
+    await expect(address(page)).toHaveValue('bob@example.org');
     await button(page, 'Export Now').tap();
     await answer(page, 'Send');
     await expect(page.getByText('Export Sent!')).toBeVisible();
     expect((await home.state()).mail).toMatchObject([{ to: 'bob@example.org', subject: `Usage of ${NAME}` }]);
     expect((await values(home)).dataExportType).toBe('2');
+    expect(JSON.stringify(await sent(home))).not.toContain('dee');
     await expect(row(page, 'Interval Weekly')).toBeVisible();
   });
 

@@ -31,6 +31,8 @@ export class ExportScreen extends SettingScreen {
       'change .email': this.changeRecipient,
       'change .btnTurn': this.changeScheduleExport,
       'tap .intervalRow': this.showIntervalPopup,
+      // The field is left only when the question comes: leaving it sends the address.
+      'mousedown .sendBtn': (event: JQuery.Event) => event.preventDefault(),
       'tap .sendBtn': this.doExport,
     };
   }
@@ -149,6 +151,11 @@ export class ExportScreen extends SettingScreen {
   private doExport(): void {
     const { address } = this;
     if (address) {
+      // The schedule keeps its recipient unless the person says "Send", and the field shows who that is.
+      if (this.isOn) {
+        this.isDraft = false;
+        this.showAddress();
+      }
       const title = this.i18n('editContext.buttons.exportNow');
       const message = `${this.i18n('editContext.alertMessage.messageExport')} ${address}`;
       this.ask({ title, message }, 'editContext.buttons.send', () => this.exportNow(address));
