@@ -57,6 +57,7 @@ test.each([
   ['devices.html?widget=a&indexdl', 'dalu_router'],
   ['device/device_list.html', 'devicelist'],
   ['devices.html?demodevices', 'dalu_router,bundlemanager dalu_rodododo,dalu_firmwareupdate'],
+  ['device/device_list.html?demodevices', 'devicelist,bundlemanager dalu_rodododo,dalu_firmwareupdate'],
 ])('the address %s starts %s', (address, names) => {
   const page = show('<div id="startWidget" data-imra-widget="dalu_router"></div>');
   const demos = [{ type: 'urn:Morvex:device:rodododo:1' }];

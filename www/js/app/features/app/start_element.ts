@@ -16,9 +16,9 @@ export const isNativeDriven = (address: string): boolean =>
  * Puts the widget that a page's address asks for into its start element. The loader starts none but the app's own.
  *
  * - `?widget=dalu_heatera/settings` starts that widget, by way of the bundle manager.
- * - `?demodevices` does the same for each demo device, and starts the firmware updates after them.
  * - In a plain browser `?dalu_heatera/settings` is enough, and "indexdl" leaves the element as it is.
  * - Otherwise the widget app's own page starts what its markup names, and others the list of the page app.
+ * - `?demodevices` adds each demo device's widget to that, and then the firmware updates.
  */
 export function prepareStartElement(
   element: HTMLElement,
@@ -29,12 +29,15 @@ export function prepareStartElement(
   const { search, searchParams, pathname } = new URL(address);
   const bareName = isWeb() ? /^\?(?!demodevices)([\w/]+)(\?|$)/.exec(search)?.[1] : undefined;
   const widget = searchParams.get('widget') ?? bareName;
-  if (widget !== undefined) Object.assign(element.dataset, placeholderFor(widget.split('=')[0]!));
-  else if (searchParams.has('demodevices')) {
-    for (const { type } of demos) {
-      const kind = type.split(':')[3] ?? type;
-      addItem(element, placeholderFor(kind.includes('dalu') ? kind : `dalu_${kind}`));
-    }
-    addItem(element, { imraWidget: 'dalu_firmwareupdate' });
-  } else if (!pathname.endsWith('/devices.html')) element.dataset['imraWidget'] = settings.startWidget;
+  if (widget !== undefined) {
+    Object.assign(element.dataset, placeholderFor(widget.split('=')[0]!));
+    return;
+  }
+  if (!pathname.endsWith('/devices.html')) element.dataset['imraWidget'] = settings.startWidget;
+  if (!searchParams.has('demodevices')) return;
+  for (const { type } of demos) {
+    const kind = type.split(':')[3] ?? type;
+    addItem(element, placeholderFor(kind.includes('dalu') ? kind : `dalu_${kind}`));
+  }
+  addItem(element, { imraWidget: 'dalu_firmwareupdate' });
 }
