@@ -33,7 +33,7 @@ test('a store that was deleted begins anew', async () => {
 test('`set` writes each member as a document, and the hooks hear of it and translate it', async () => {
   const emit = vi.fn();
   const translateValue = (value: string) => `°${value}`;
-  const store = new DocumentStore<{ value: string }>({ dbName: 'settings', emit, translateValue });
+  const store = new DocumentStore<{ value: string }>({ dbName: 'websql://settings', emit, translateValue });
   await store.delete();
   await store.set({ temperature: { value: 'F' }, oven: { value: 'F' } });
   await store.set('oven', { value: 'C' });

@@ -18,7 +18,8 @@ const writes = new Map<string, Queue>();
 
 async function open(name: string): Promise<PouchDB.Database> {
   const { default: PouchDB } = await import('pouchdb-browser');
-  const database = new PouchDB(name);
+  // The library takes what stands before "://" for a kind of storage, and browsers have lost some kinds.
+  const database = new PouchDB(encodeURIComponent(name));
   await database.info();
   return database;
 }
