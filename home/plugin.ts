@@ -11,8 +11,22 @@ import { attend } from './server/socket.ts';
 
 const bridgeTag = '<script src="/home/bridge.js"></script>';
 
+function isWellFormed(address = ''): boolean {
+  try {
+    decodeURIComponent(address.replace(/\?.*/, ''));
+    return true;
+  } catch {
+    return false;
+  }
+}
+
 function connect({ middlewares, httpServer, config }: ViteDevServer | PreviewServer): void {
   const { allowedHosts } = config.server;
+  // A malformed address would end Vite's own server.
+  middlewares.use((request, response, next) => {
+    if (isWellFormed(request.url)) next();
+    else reply(response, 'text/plain', 'This is no address.', 400);
+  });
   middlewares.use('/home', (request, response, next) => {
     if (isOwn(request, allowedHosts)) serve(request, response, next);
     else reply(response, 'text/plain', 'The simulated home answers its own pages only.', 403);

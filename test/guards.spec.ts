@@ -40,3 +40,7 @@ test('bad frames end neither the server nor the next call', async ({ baseURL }) 
   expect(await ask('DevicePlugin', '2012')).toMatchObject([{ value: 'Home' }]);
   socket.close();
 });
+
+test('a malformed address ends nothing but its request', async ({ context }) => {
+  expect((await context.request.get('/%E0%A4%A.html')).status()).toBe(400);
+});
