@@ -1,11 +1,14 @@
 import { dayNames, dayOf, type Place, sunOn, weekdayOf } from '../rules/times.ts';
 
-/** A made-up town in the middle of this computer's time zone, so that the sun rises in the morning. */
+/**
+ * A made-up town near the middle of this computer's time zone, so that the sun rises in the morning. It is never
+ * at longitude 0, which the app takes for no position.
+ */
 export const town = {
   cityName: 'Maplewood',
   countryName: 'Utopia',
   latitude: '45.5',
-  longitude: String(-new Date().getTimezoneOffset() / 4),
+  longitude: String(0.5 - new Date().getTimezoneOffset() / 4),
   countryCode: 'UT',
   region: 'Lakeside',
 };

@@ -51,7 +51,7 @@ function give(name: string, ...days: string[]): void {
   );
 }
 
-const place = { latitude: 45.5, longitude: -monday.getTimezoneOffset() / 4 };
+const place = { latitude: Number(town.latitude), longitude: Number(town.longitude) };
 const here = `#${place.latitude},${place.longitude}`;
 const sun = (which: 'sunrise' | 'sunset', date: number, offset = 0) =>
   stamp(sunOn(new Date(2027, 0, date), which, place)! + offset * 1000);
