@@ -56,6 +56,11 @@ export class Phone {
     return this.settings.network === 'No_Network';
   }
 
+  /** Whether a call gets to the devices: away from home it takes remote access. */
+  get reachesDevices(): boolean {
+    return !this.cutOff();
+  }
+
   /** For what the shell doesn't take through the cloud. */
   refuseUnlessAtHome(): void {
     if (!this.isAtHome) throw new Refusal('Not on the home network');

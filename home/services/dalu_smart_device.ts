@@ -39,6 +39,7 @@ export const daluSmartDevice: Service = {
     if (action === 'UpdateWeeklyCalendar') return updateWeeklyCalendar(home, udn, String(sent));
     const { data } = sent;
     if (service === deviceServices.EVENTS) return callStateAction(home, udn, action, data);
+    if (!home.phone.reachesDevices) return silence();
     const device = home.devices.get(udn);
     const rules = device && rulesOf(device);
     const act = service === deviceServices.RULES ? ruleActions[action] : undefined;

@@ -31,3 +31,20 @@ test('a group is answered under its bridge, and then each member says where it b
   expect(heard).toEqual([`${bridge} {"success":"true"}`, 'Bedside: ', 'Desk: 7']);
   home.close();
 });
+
+test('away from home a device hears nothing while remote access is disabled', async () => {
+  const home = new Home();
+  const page = home.phone.open(() => {});
+  const [, fan, hallway] = home.devices.all;
+  const switchOn = (udn: string) => {
+    const args = [{ udn }, { binaryState: '1' }];
+    return carryOut(home, page, { call: udn, service: 'SmartDevicePlugin', action: 'setDeviceState', args });
+  };
+  home.patch({ network: 'Remote_Mobile', remoteEnabled: false });
+  await switchOn(fan!.udn);
+  home.patch({ remoteEnabled: true });
+  await switchOn(hallway!.udn);
+  await vi.waitFor(() => expect(hallway!.values.binaryState).toBe('1'));
+  expect(fan!.values.binaryState).toBe('0');
+  home.close();
+});

@@ -17,8 +17,8 @@ type Information = { udn: string };
  * some shells send those alone.
  */
 function change(home: Home, key: string, concerned: Device[], work: () => Device[], state?: object): void {
-  // Without a network a call gets nowhere, and nobody says so.
-  if (home.phone.isOffline) return;
+  // A call that gets nowhere has no answer.
+  if (!home.phone.reachesDevices) return;
   home.devices.inOrder(key, async () => {
     const faulty = concerned.find(({ fault }) => fault);
     const fault = faulty?.fault;
@@ -55,7 +55,7 @@ function useBlobs(home: Home, udn: string, work: (blobs: Values) => object): voi
   const device = home.devices.get(udn);
   home.devices.inOrder(udn, async () => {
     await pause(device?.fault);
-    if (device?.isSilent || home.phone.isOffline) return;
+    if (device?.isSilent || !home.phone.reachesDevices) return;
     const isDone = device && device.fault !== 'refuse';
     const answer = isDone ? { success: 'true', ...work(device.part(Blobs).values) } : { success: 'false' };
     home.phone.news.tell('onDeviceChanged', udn, JSON.stringify(answer));
@@ -66,7 +66,7 @@ function useBlobs(home: Home, udn: string, work: (blobs: Values) => object): voi
 export async function reach(home: Home, { udn }: Information): Promise<Device> {
   const device = home.devices.find(udn);
   await pause(device.fault);
-  if (device.isSilent || home.phone.isOffline) return silence();
+  if (device.isSilent || !home.phone.reachesDevices) return silence();
   if (device.fault === 'refuse') throw new Refusal('refused');
   return device;
 }
