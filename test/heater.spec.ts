@@ -78,7 +78,10 @@ for (const { locale, attributes, room, frost, shown, gets } of [
     });
   });
 
-test("a schedule follows the heater's unit, and runs as it shows", async ({ page, home }) => {
+test("a schedule follows the heater's unit, runs as it shows, and ends also when no app has seen the change", async ({
+  page,
+  home,
+}) => {
   const heater = await openWith(page, home, 'HeaterA', heating);
   await heater.openDrawer();
   await heater.openSchedule();
@@ -90,6 +93,11 @@ test("a schedule follows the heater's unit, and runs as it shows", async ({ page
   await expect(screen(page).locator('.tempDisplay')).toHaveText('82°');
   await moveTo(home, 4, 6);
   expect([await heater.has('mode'), await heater.has('setTemperature')]).toEqual(['3', '28']);
+
+  await page.goto('about:blank');
+  await home.pull(heater.udn, 'unit', '1');
+  await moveTo(home, 4, 18);
+  expect([await heater.has('mode'), await heater.has('setTemperature')]).toEqual(['1', '40']);
 });
 
 test('it comes back from frost protection as it was, with a peek, and warms the room', async ({

@@ -195,7 +195,7 @@ export class ApplianceRules {
   private end(id: string): void {
     const action = this.ends.get(id)?.action ?? '';
     this.ends.delete(id);
-    this.act(action);
+    for (const [step] of action.matchAll(STEP)) this.act(step);
   }
 
   /** "and" binds closer than "or". */
