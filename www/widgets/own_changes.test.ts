@@ -19,6 +19,14 @@ afterEach(() => vi.unstubAllGlobals());
 
 test.each<[string, new (...options: never[]) => DaluDeviceModel, Values, Values, Values, Values]>([
   ['a timer runs', Cooker, { mode: 52, time: 360 }, { mode: 52, time: 60 }, { time: 359 }, { time: 59 }],
+  [
+    'a timer comes to the chosen time',
+    Cooker,
+    { mode: 52, time: 346 },
+    { mode: 51, time: 345 },
+    { time: 345 },
+    { mode: 51 },
+  ],
   ['a meal is ready', Cooker, { mode: 52, time: 1 }, { mode: 51 }, { mode: 50, time: 360 }, { mode: 51 }],
   ['a meal is cold', Cooker, { mode: 52 }, { mode: 50 }, { mode: 0 }, { mode: 54 }],
   [

@@ -84,16 +84,21 @@ const isSame = (one: unknown, other: unknown): boolean => String(one) === String
 
 /**
  * Devices also report for other reasons, so a record answers a choice only by what was to change: it has one such
- * value as chosen, or the device has made something else of them all, of which none moves by itself.
+ * value as chosen, or the device has made something else of them all. A value that moves by itself may come to the
+ * chosen one without any answer, so all of its kind have to be there.
  */
 function answers({ said, before }: News, chosen: Values, moving: Moving): boolean {
   const changes = Object.keys(chosen).filter(name => !isSame(chosen[name], before[name]));
   const names = changes.length ? changes : Object.keys(chosen);
+  const [movers, others] = _.partition(names, name => name in moving);
+  const now = { ...before, ...said };
   const isNew = (name: string) => name in said && !isSame(said[name], before[name]);
-  const isTaken = (name: string) =>
-    isSame(said[name], chosen[name]) || (isNew(name) && moving[name]?.(said[name], chosen[name]));
+  const isChosen = (name: string) => name in said && isSame(said[name], chosen[name]);
+  const isThere = (name: string) => isSame(now[name], chosen[name]) || moving[name]!(now[name], chosen[name]);
   return (
-    names.some(name => name in said && isTaken(name)) || names.every(name => isNew(name) && !(name in moving))
+    others.some(isChosen) ||
+    (movers.some(name => isNew(name) || isChosen(name)) && movers.every(isThere)) ||
+    (!movers.length && others.every(isNew))
   );
 }
 
