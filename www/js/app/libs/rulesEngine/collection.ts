@@ -1,5 +1,5 @@
 import { isEqual } from 'underscore';
-import { NoAnswer, within } from '../../../common/bridge.ts';
+import { inTime, NoAnswer, within } from '../../../common/bridge.ts';
 import { queue } from '../../../common/promises.ts';
 import { Emitter } from '../emitter.ts';
 import { toXML } from './parse.ts';
@@ -96,7 +96,8 @@ export class RuleCollection extends Emitter {
    */
   save(records: readonly EngineRule[], prepare?: (hasRules: boolean) => Promise<void>): Promise<void> {
     return this.write(async () => {
-      const { rules } = await this.inTime(this.service.getRules());
+      // Also an appliance whose rules came too late for a view can be given others.
+      const { rules } = await inTime('GetRules', this.service.getRules());
       await prepare?.(rules.some(rule => !this.isDefault(rule)));
       const held = new Map(rules.map(rule => [rule.id, toXML([rule])]));
       this.rules = rules.map(withVersions);

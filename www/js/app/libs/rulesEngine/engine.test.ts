@@ -222,6 +222,17 @@ test.each([
   },
 );
 
+test('an appliance that is too slow for a view takes a save all the same', async () => {
+  const { engine, heard } = createEngine();
+  await home.patchDevice(udn, { fault: { late: 1 } });
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  const saved = save(engine, week);
+  await expect.poll(() => sent('GetRules')).toHaveLength(1);
+  await vi.advanceTimersByTimeAsync(14_000);
+  expect(await saved).toBe(true);
+  expect(heard).toEqual([]);
+});
+
 test('after a read without an answer the next one works', async () => {
   const { engine, heard } = createEngine();
   await home.patchDevice(udn, { fault: 'silent' });
