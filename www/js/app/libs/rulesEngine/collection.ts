@@ -63,12 +63,16 @@ export class RuleCollection extends Emitter {
   }
 
   private take(rules: EngineRule[], answer: string): void {
-    const renewed = rules.map(rule => this.model.renewRule?.(rule) ?? rule);
+    const renewed = this.renew(rules);
     this.rules = renewed.map(withVersions);
     this.trigger('sync', this);
     this.trigger('request', this, answer, {});
     this.service.handOver(this.rules, '');
     if (renewed.some((rule, index) => rule !== rules[index])) this.trigger('outdated');
+  }
+
+  private renew(rules: readonly EngineRule[]): EngineRule[] {
+    return rules.map(rule => this.model.renewRule?.(rule) ?? rule);
   }
 
   /** Puts a rule in, or in place of the one with its id. The appliance gets it with the next save. */
@@ -91,14 +95,16 @@ export class RuleCollection extends Emitter {
 
   /**
    * Makes these the only rules of the appliance, and sends it no more than it needs for that. It is asked first what
-   * it holds: another phone may have changed that since the last read, or a reset may have taken it. `prepare` hears
-   * whether there is any rule but those that the appliance came with.
+   * it holds: another phone may have changed that since the last read, or a reset may have taken it. Without records
+   * it keeps all that, as it can run it. `prepare` hears whether there is any rule but those that the appliance came
+   * with.
    */
-  save(records: readonly EngineRule[], prepare?: (hasRules: boolean) => Promise<void>): Promise<void> {
+  save(given?: readonly EngineRule[], prepare?: (hasRules: boolean) => Promise<void>): Promise<void> {
     return this.write(async () => {
       // Also an appliance whose rules came too late for a view can be given others.
       const { rules } = await inTime('GetRules', this.service.getRules());
       await prepare?.(rules.some(rule => !this.isDefault(rule)));
+      const records = given ?? this.renew(rules);
       const held = new Map(rules.map(rule => [rule.id, toXML([rule])]));
       this.rules = rules.map(withVersions);
       for (const record of records) this.add(record);

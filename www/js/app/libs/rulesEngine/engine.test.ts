@@ -285,9 +285,25 @@ test("a save leaves none of another phone's rules", async () => {
 
 test('rules that the appliance cannot run any more are stored again as soon as they are read', async () => {
   await save(createEngine().engine, week);
-  const { engine } = createEngine({ renewRule: rule => (rule.id === sunday.id ? lateSunday : rule) });
-  await engine.getRules();
+  const renewRule = (rule: EngineRule) => (rule.id === sunday.id ? lateSunday : rule);
+  await createEngine({ renewRule }).engine.getRules();
   await expect.poll(onAppliance).toEqual([lateSunday, ...otherDays]);
+});
+
+test('what another phone deletes meanwhile is not stored again', async () => {
+  await save(createEngine().engine, week);
+  const renewRule = (rule: EngineRule) => (rule.id === sunday.id ? lateSunday : rule);
+  const { engine } = createEngine({ renewRule });
+  await engine.getTemplates();
+  await home.patchDevice(udn, { fault: { late: 0.5 } });
+  const read = engine.getRules();
+  await expect.poll(() => sent('GetRules')).toHaveLength(2);
+  await home.patchDevice(udn, wellAgain);
+  await save(createEngine().engine, otherDays);
+  await read;
+  // Behind the renewal.
+  await engine.getRules();
+  expect(await onAppliance()).toEqual(otherDays);
 });
 
 test('away from home the cloud service brings the answers', async () => {

@@ -25,7 +25,7 @@ export class Engine {
     this.service = new RulesService(this.sandbox);
     this.collection = new RuleCollection(this.service, this.sandbox.model);
     this.templateCollection = new TemplateCollection(this.service);
-    this.collection.on('outdated', () => this.setRules(this.rules));
+    this.collection.on('outdated', () => this.setRules());
   }
 
   /** The rules as last read or saved, in the appliance's order. */
@@ -56,10 +56,10 @@ export class Engine {
   addRule = (rule: EngineRule): void => this.collection.add(rule);
 
   /**
-   * Makes these the only rules of the appliance. After a failure the collection tells "saveError" with `resp`,
-   * the answer, and another try sends the same again.
+   * Makes these the only rules of the appliance. Without any given, brings those that it has up to date. After a
+   * failure the collection tells "saveError" with `resp`, the answer, and another try sends the same again.
    */
-  setRules = async (rules: readonly EngineRule[], callback?: () => void): Promise<void> => {
+  setRules = async (rules?: readonly EngineRule[], callback?: () => void): Promise<void> => {
     try {
       await this.collection.save(rules, hasRules => (hasRules ? this.getTemplates() : this.setTemplates()));
     } catch (resp) {
