@@ -4,8 +4,6 @@
  * The rest stays apart and comes when it is needed, such as the widget of a kind of device.
  */
 
-/** The widgets that `js/devices.ts` has at hand. */
-const atHand = 'devices|footer1|header1|reachable|router|bridge|socket|lightswitch|sensor';
 const appliances = 'mixins/(appliance|humidifier)/|extensions/ui/timers/';
 /**
  * Of the widget app, what the device list can start without. A group takes along what its modules import, so with
@@ -27,9 +25,7 @@ export const chunks = {
     { name: 'english', test: /\/www\/lang\/(en\/|en\.ts|settings)/ },
     {
       name: 'widget_app',
-      test: new RegExp(
-        `/www/js/app/(?!${apart})|/www/widgets/dalu_(${atHand})/(?!locales/)|/node_modules/(${libraries})/`,
-      ),
+      test: new RegExp(`/www/js/app/(?!${apart})|/www/widgets/at_hand|/node_modules/(${libraries})/`),
     },
     { name: 'appliances', test: new RegExp(`/www/js/app/(${appliances})`) },
     { name: 'lit', test: /\/node_modules\/@?lit/ },
@@ -40,6 +36,6 @@ export const chunks = {
 /** What stands behind `daluUtil` does nothing when loaded, so each page gets only the modules that it calls. */
 export const treeshake = {
   moduleSideEffects: [
-    { test: /\/www\/js\/(dalu_util\.ts|util\/|plugins\/|rules\/\w+\/)/, sideEffects: false },
+    { test: /\/www\/js\/(dalu_util\.ts|util\/|plugins\/|rulebook\/|rules\/\w+\/)/, sideEffects: false },
   ],
 };

@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ruleKinds } from '../../www/js/common/constants/rules.ts';
-import { bulbWeek } from '../../www/js/rules/model/bulb_strings.ts';
-import { toStored } from '../../www/js/rules/model/stored.ts';
-import { type Draft, recordOf } from '../../www/js/rules/model/test_records.ts';
-import { at } from '../../www/js/rules/model/test_rules.ts';
+import { bulbWeek } from '../../www/js/rulebook/model/bulb_strings.ts';
+import { toStored } from '../../www/js/rulebook/model/stored.ts';
+import { type Draft, recordOf } from '../../www/js/rulebook/model/test_records.ts';
+import { at } from '../../www/js/rulebook/model/test_rules.ts';
 import { Home } from '../home.ts';
 import { town } from '../phone/location.ts';
 import { readDay } from './day_string.ts';

@@ -2,10 +2,11 @@
  * Runs a widget's demo on its sample device: `demo.html?bundle=dalu_rodododo`, by the widget's folder. Without a
  * name that has one, the page lists them. Nothing in the app leads here.
  */
+
+import { bundles, folderOf, sampleOf } from '../widgets/demo/bundles.ts';
 import { createApp } from './app/features/app/dalu.ts';
 import { followBackButton } from './common/back_button.ts';
 import { leaveShell } from './common/bridge.ts';
-import { bundles, folderOf, sampleOf } from './demo/bundles.ts';
 import { element, make } from './page/element.ts';
 import { card, linkRow } from './page/rows.ts';
 

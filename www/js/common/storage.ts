@@ -2,7 +2,7 @@
  * Every entry that the app keeps in the web view's storage, each with one typed accessor.
  *
  * Session entries carry state from page to page and end with the app; local entries outlive it.
- * Add an entry here before you use it anywhere. Those that only the rules read are in `rules/store/storage.ts`.
+ * Add an entry here before you use it anywhere. Those that only the rules read are in `rulebook/store/storage.ts`.
  */
 import type { NetworkLoss, NetworkType } from './constants/network.ts';
 import {

@@ -14,9 +14,9 @@ import { fillMarkup, setMarkup } from '../common/text.ts';
 import { page } from '../dalu.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { element, make, markup, reveal } from '../page/element.ts';
-import { tellPerson } from '../page/popup.ts';
 import { linkRow, setValue, switchRow } from '../page/rows.ts';
 import { busy } from '../util/hold.ts';
+import { tellPerson } from '../util/popup.ts';
 import { cleanSessionData } from './energy/edits.ts';
 import {
   buildXMLRequest,

@@ -5,7 +5,7 @@ import { session } from '../common/storage.ts';
 import { fillMarkup } from '../common/text.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { element } from '../page/element.ts';
-import { tellPerson } from '../page/popup.ts';
+import { tellPerson } from '../util/popup.ts';
 import { isAddress } from './energy/exports.ts';
 import { startSettingsPage } from './energy/screen.ts';
 

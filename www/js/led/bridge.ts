@@ -4,7 +4,7 @@ import { sensorModelOf } from '../common/constants/bridge_devices.ts';
 import { plugins } from '../common/constants/services.ts';
 import { setupActions as actions, type BridgeDevice } from '../common/constants/setup.ts';
 import { reportError } from '../dalu_util.ts';
-import { tellPerson } from '../page/popup.ts';
+import { tellPerson } from '../util/popup.ts';
 
 const call = <Answer>(action: string, ...args: unknown[]) => ask<Answer>(plugins.SETUP, action, args);
 

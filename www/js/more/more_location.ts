@@ -6,7 +6,7 @@ import { startPage, stay } from '../page/frame.ts';
 import { askForLocation, fetchLocation } from '../page/location.ts';
 import { card, hint, setValue, textRow } from '../page/rows.ts';
 import { nameOf, storedLocation } from '../page/stored_location.ts';
-import type { HomeLocation } from '../rules/model/rows.ts';
+import type { HomeLocation } from '../rulebook/model/rows.ts';
 
 const place = textRow({ id: 'place', label: markup(items.locationLabel), value: '–' });
 

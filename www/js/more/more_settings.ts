@@ -6,9 +6,9 @@ import { filePath } from '../common/pages.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { element, markup } from '../page/element.ts';
 import { startPage } from '../page/frame.ts';
-import { askPerson, tellPerson } from '../page/popup.ts';
 import { card, linkRow, pageRow, setValue, textRow } from '../page/rows.ts';
 import { nameOf, storedLocation } from '../page/stored_location.ts';
+import { askPerson, tellPerson } from '../util/popup.ts';
 import { isEmail, readEmail, storeEmail } from './email.ts';
 import { chosenUnit, units } from './temperature.ts';
 

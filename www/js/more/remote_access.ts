@@ -10,9 +10,9 @@ import { plainText } from '../common/text.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { button, element, make, markup } from '../page/element.ts';
 import { startPage } from '../page/frame.ts';
-import { tellPerson } from '../page/popup.ts';
 import { card, hint, textRow } from '../page/rows.ts';
 import { busy } from '../util/hold.ts';
+import { tellPerson } from '../util/popup.ts';
 import { disable, enable, forget, isRemoteAccessOn, readRemoteAccess } from './remote_state.ts';
 
 const { MORE_TAB, NATIVE_UTIL } = plugins;

@@ -8,7 +8,7 @@ import { isTrue } from '../common/flags.ts';
 import { filePath } from '../common/pages.ts';
 import { session } from '../common/storage.ts';
 import * as daluUtil from '../dalu_util.ts';
-import { tellPerson } from '../page/popup.ts';
+import { tellPerson } from '../util/popup.ts';
 
 const { MORE_TAB, NATIVE_UTIL } = plugins;
 

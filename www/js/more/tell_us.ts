@@ -7,9 +7,9 @@ import { plainText } from '../common/text.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { button, element, make, markup, picture } from '../page/element.ts';
 import { startPage, stay } from '../page/frame.ts';
-import { tellPerson } from '../page/popup.ts';
 import { card, linkRow, siteRow } from '../page/rows.ts';
 import { busy } from '../util/hold.ts';
+import { tellPerson } from '../util/popup.ts';
 import { readEmail } from './email.ts';
 import { type Field, fields, letterOf, problemOf, type Report } from './report.ts';
 

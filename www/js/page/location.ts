@@ -5,12 +5,12 @@ import { actions } from '../common/constants/actions.ts';
 import { plugins } from '../common/constants/services.ts';
 import { fillMarkup } from '../common/text.ts';
 import * as daluUtil from '../dalu_util.ts';
-import { fetchRules } from '../rules/delivery/file.ts';
-import { findRoad } from '../rules/delivery/road.ts';
-import type { HomeLocation } from '../rules/model/rows.ts';
-import { DBCreate } from '../rules/store/tables.ts';
+import { fetchRules } from '../rulebook/delivery/file.ts';
+import { findRoad } from '../rulebook/delivery/road.ts';
+import type { HomeLocation } from '../rulebook/model/rows.ts';
+import { DBCreate } from '../rulebook/store/tables.ts';
 import { busy } from '../util/hold.ts';
-import { tellPerson } from './popup.ts';
+import { tellPerson } from '../util/popup.ts';
 import { nameOf, storedLocation } from './stored_location.ts';
 
 const { DEVICE, NATIVE_UTIL } = plugins;

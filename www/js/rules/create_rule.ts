@@ -5,14 +5,14 @@ import { filePath } from '../common/pages.ts';
 import { make, markup } from '../page/element.ts';
 import { startPage } from '../page/frame.ts';
 import { linkRow } from '../page/rows.ts';
+import { kinds } from '../rulebook/model/kind_table.ts';
+import type { Kind } from '../rulebook/model/record.ts';
+import { hasRules } from '../rulebook/store/storage.ts';
 import { findDevices } from './editing/devices.ts';
 import { createRule } from './editing/draft.ts';
-import { kinds } from './model/kind_table.ts';
-import type { Kind } from './model/record.ts';
 import { draw, drawSpinner, section } from './screens/form.ts';
 import { arrive, emptyNotice } from './screens/hub.ts';
 import { kindIcon } from './screens/summary.ts';
-import { hasRules } from './store/storage.ts';
 
 type Entries = Partial<Record<Kind, string>>;
 

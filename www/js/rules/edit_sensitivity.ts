@@ -4,8 +4,8 @@ import { filePath } from '../common/pages.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { markup } from '../page/element.ts';
 import { card, choiceRow } from '../page/rows.ts';
+import { ruleSession } from '../rulebook/store/storage.ts';
 import { draw, startForm, withRecord } from './screens/form.ts';
-import { ruleSession } from './store/storage.ts';
 
 const sensitivities = [
   ['100', items.VeryHigh, items.Immediate],

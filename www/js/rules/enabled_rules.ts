@@ -4,13 +4,13 @@ import { filePath } from '../common/pages.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { button, element, iconButton, make, markup } from '../page/element.ts';
 import { startPage } from '../page/frame.ts';
-import { tellPerson } from '../page/popup.ts';
 import { heading, linkRow } from '../page/rows.ts';
-import { kindOf, kinds } from './model/kind_table.ts';
-import { isEnabled, listedRules, type StoredRule } from './model/rows.ts';
+import { kindOf, kinds } from '../rulebook/model/kind_table.ts';
+import { isEnabled, listedRules, type StoredRule } from '../rulebook/model/rows.ts';
+import { ruleSession } from '../rulebook/store/storage.ts';
+import { tellPerson } from '../util/popup.ts';
 import { arrive, emptyNotice } from './screens/hub.ts';
 import { ruleCard } from './screens/summary.ts';
-import { ruleSession } from './store/storage.ts';
 
 const add = () => daluUtil.loadUrl(filePath.CREATE_RULE);
 

@@ -1,8 +1,8 @@
 /** The editor of rules that follow a thermostat's home and away. */
 import { items } from '../../lang/lang.ts';
 import { awayStates, ruleAction } from '../common/constants/rules.ts';
-import { type Offered, setStartAction, startActionOf } from './model/entries.ts';
-import type { RuleRecord } from './model/record.ts';
+import { type Offered, setStartAction, startActionOf } from '../rulebook/model/entries.ts';
+import type { RuleRecord } from '../rulebook/model/record.ts';
 import {
   checkRows,
   devicesSection,

@@ -4,10 +4,15 @@ import { actions } from '../common/constants/actions.ts';
 import { plainText } from '../common/text.ts';
 import { make } from '../page/element.ts';
 import { nativeUtilPlugin } from '../plugins/index.ts';
+import {
+  DEFAULT_MESSAGE,
+  LONGEST_MESSAGE,
+  messageAsTyped,
+  setMessage,
+} from '../rulebook/model/notification.ts';
 import { showAlertMsg } from '../util/alert.ts';
 import { reportError } from '../util/log.ts';
 import { showEditor } from './editing/draft.ts';
-import { DEFAULT_MESSAGE, LONGEST_MESSAGE, messageAsTyped, setMessage } from './model/notification.ts';
 import { draw, startForm, withRecord } from './screens/form.ts';
 
 withRecord(record => {

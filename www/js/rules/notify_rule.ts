@@ -2,17 +2,17 @@
 import { items } from '../../lang/lang.ts';
 import { iconButton, make, markup } from '../page/element.ts';
 import { linkRow, textRow } from '../page/rows.ts';
+import { dropDevice, type Offered } from '../rulebook/model/entries.ts';
+import { DEFAULT_PERIOD, type Event, eventsOf, setEvent, stateOf } from '../rulebook/model/notification.ts';
+import type { Numeric, RuleRecord } from '../rulebook/model/record.ts';
+import { ruleSession } from '../rulebook/store/storage.ts';
 import { sortJSONArray } from '../util/text.ts';
 import { iconOf, nameOf } from './editing/known_devices.ts';
-import { dropDevice, type Offered } from './model/entries.ts';
-import { DEFAULT_PERIOD, type Event, eventsOf, setEvent, stateOf } from './model/notification.ts';
-import type { Numeric, RuleRecord } from './model/record.ts';
 import { type Editor, missingDevices } from './screens/editor.ts';
 import { section } from './screens/form.ts';
 import { startNotifyEditor } from './screens/notify_editor.ts';
 import { pickPeriod } from './screens/pickers.ts';
 import { eventText, line, say } from './screens/words.ts';
-import { ruleSession } from './store/storage.ts';
 
 const listed = ({ devices }: Editor): Offered[] => sortJSONArray([...devices], 'name');
 

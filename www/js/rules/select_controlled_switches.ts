@@ -1,6 +1,6 @@
 import { items } from '../../lang/lang.ts';
 import { filePath } from '../common/pages.ts';
-import { kinds } from './model/kind_table.ts';
+import { kinds } from '../rulebook/model/kind_table.ts';
 import { startSelection } from './screens/selection.ts';
 
 startSelection({

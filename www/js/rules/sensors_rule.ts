@@ -5,8 +5,9 @@ import { filePath } from '../common/pages.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { markup } from '../page/element.ts';
 import { linkRow } from '../page/rows.ts';
+import { type RuleRecord, sensorsOf } from '../rulebook/model/record.ts';
+import { ruleSession } from '../rulebook/store/storage.ts';
 import { isEditing } from './editing/draft.ts';
-import { type RuleRecord, sensorsOf } from './model/record.ts';
 import {
   checkRows,
   type Editor,
@@ -18,7 +19,6 @@ import {
 } from './screens/editor.ts';
 import { section } from './screens/form.ts';
 import { say } from './screens/words.ts';
-import { ruleSession } from './store/storage.ts';
 
 function setSensor(record: RuleRecord, id: string, isChosen: boolean): RuleRecord {
   const others = sensorsOf(record).filter(other => other !== id);

@@ -13,11 +13,11 @@ import { element } from '../page/element.ts';
 import { startPage } from '../page/frame.ts';
 import { deviceTabPlugin } from '../plugins/index.ts';
 import { frameworksLoaded } from '../ready.ts';
+import type { FirmwareList } from '../rulebook/model/firmware.ts';
+import { ruleSession } from '../rulebook/store/storage.ts';
 import { holdPage, whenFree } from '../util/hold.ts';
 import { findDevices } from './editing/devices.ts';
 import { deviceLists, remember } from './editing/known_devices.ts';
-import type { FirmwareList } from './model/firmware.ts';
-import { ruleSession } from './store/storage.ts';
 
 /** What the device list tells of a device or a group. */
 interface Listed {

@@ -2,8 +2,8 @@
 import { items } from '../../lang/lang.ts';
 import { moduleTrigger } from '../common/constants/rules.ts';
 import { filePath } from '../common/pages.ts';
-import type { Offered } from './model/entries.ts';
-import type { RuleRecord } from './model/record.ts';
+import type { Offered } from '../rulebook/model/entries.ts';
+import type { RuleRecord } from '../rulebook/model/record.ts';
 import {
   checkRows,
   type Editor,

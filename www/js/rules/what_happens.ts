@@ -3,11 +3,11 @@
 import { items } from '../../lang/lang.ts';
 import { ruleAction } from '../common/constants/rules.ts';
 import { card, textRow } from '../page/rows.ts';
+import { complementAction, setDevice } from '../rulebook/model/entries.ts';
+import { kinds } from '../rulebook/model/kind_table.ts';
 import { findDevices } from './editing/devices.ts';
 import { showEditor } from './editing/draft.ts';
 import { iconOf } from './editing/known_devices.ts';
-import { complementAction, setDevice } from './model/entries.ts';
-import { kinds } from './model/kind_table.ts';
 import { draw, oneOf, section, segments, startForm } from './screens/form.ts';
 import { removeButton, withDevice } from './screens/one_device.ts';
 import { spanChips } from './screens/pickers.ts';

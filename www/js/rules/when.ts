@@ -3,14 +3,11 @@ import { list } from '../../components/wheel_picker.ts';
 import { items } from '../../lang/lang.ts';
 import { ruleAction, timestamp } from '../common/constants/rules.ts';
 import { markup } from '../page/element.ts';
-import { tellPerson } from '../page/popup.ts';
 import { card, linkRow, switchRow } from '../page/rows.ts';
-import { showAlertMsg } from '../util/alert.ts';
-import { showEditor } from './editing/draft.ts';
-import { daysOf, joinDays, WEEK, WEEKDAYS, WEEKEND } from './model/days.ts';
-import { startActionOf } from './model/entries.ts';
-import type { RuleRecord } from './model/record.ts';
-import { isSchedule } from './model/rule_types.ts';
+import { daysOf, joinDays, WEEK, WEEKDAYS, WEEKEND } from '../rulebook/model/days.ts';
+import { startActionOf } from '../rulebook/model/entries.ts';
+import type { RuleRecord } from '../rulebook/model/record.ts';
+import { isSchedule } from '../rulebook/model/rule_types.ts';
 import {
   allDay,
   isAllDay,
@@ -20,7 +17,10 @@ import {
   setWindow,
   type Window,
   windowOf,
-} from './model/window.ts';
+} from '../rulebook/model/window.ts';
+import { showAlertMsg } from '../util/alert.ts';
+import { tellPerson } from '../util/popup.ts';
+import { showEditor } from './editing/draft.ts';
 import { busyWith, chips, draw, oneOf, section, segments, startForm, withRecord } from './screens/form.ts';
 import { clockScale, pick, withCustom } from './screens/pickers.ts';
 import { findSunTimes } from './screens/sky.ts';

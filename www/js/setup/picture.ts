@@ -1,7 +1,7 @@
 /** The pictures of devices: ours, or a photo that the owner took. */
 import { items } from '../../lang/lang.ts';
 import * as daluUtil from '../dalu_util.ts';
-import { tellPerson } from '../page/popup.ts';
+import { tellPerson } from '../util/popup.ts';
 
 const drawn = import.meta.glob<string>('../../img/new_icons/*.png', {
   eager: true,

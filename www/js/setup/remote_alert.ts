@@ -1,7 +1,7 @@
 import { items } from '../../lang/lang.ts';
 import { session, setup } from '../common/storage.ts';
 import { startOver } from '../dalu_util.ts';
-import { tellPerson } from '../page/popup.ts';
+import { tellPerson } from '../util/popup.ts';
 
 /**
  * Tells once what became of remote access; before a device has joined there is nothing to tell. Only a

@@ -9,7 +9,7 @@ import { page } from '../dalu.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { element } from '../page/element.ts';
 import { type Frame, startPage } from '../page/frame.ts';
-import { tellPerson } from '../page/popup.ts';
+import { tellPerson } from '../util/popup.ts';
 
 /** People look their password up in another app. What they typed stays while the phone is on the same network. */
 async function stayOrStartOver(): Promise<void> {

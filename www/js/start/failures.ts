@@ -3,7 +3,7 @@ import { items } from '../../lang/lang.ts';
 import { clearSetup } from '../common/storage.ts';
 import { setMarkup } from '../common/text.ts';
 import { element } from '../page/element.ts';
-import { askPerson } from '../page/popup.ts';
+import { askPerson } from '../util/popup.ts';
 import { loadIndexPage } from './leave.ts';
 import { setStatus, stopWorking } from './status.ts';
 

@@ -1,5 +1,5 @@
 import * as daluUtil from '../dalu_util.ts';
-import { askPerson } from '../page/popup.ts';
+import { askPerson } from '../util/popup.ts';
 import { cancelSetup } from './after_setup.ts';
 import { loadIndexPage } from './leave.ts';
 import { stopWorking } from './status.ts';

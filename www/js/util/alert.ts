@@ -1,4 +1,4 @@
-import { tellPerson } from '../page/popup.ts';
+import { tellPerson } from './popup.ts';
 
 /** `message` is markup. */
 export const showAlertMsg = (message: string, id?: string): Promise<unknown> =>

@@ -4,10 +4,10 @@ import { items } from '../../lang/lang.ts';
 import { CloudFailure } from '../common/cloud.ts';
 import { isRemote } from '../common/constants/network.ts';
 import { filePath } from '../common/pages.ts';
-import { fetchRemoteLists, findInCloud, keepRemoteLists } from '../rules/delivery/cloud.ts';
-import { askNetworkType, roadOn } from '../rules/delivery/road.ts';
-import type { Recipient } from '../rules/model/cloud_lists.ts';
-import { ruleSession } from '../rules/store/storage.ts';
+import { fetchRemoteLists, findInCloud, keepRemoteLists } from '../rulebook/delivery/cloud.ts';
+import { askNetworkType, roadOn } from '../rulebook/delivery/road.ts';
+import type { Recipient } from '../rulebook/model/cloud_lists.ts';
+import { ruleSession } from '../rulebook/store/storage.ts';
 import { loadUrl } from './navigation.ts';
 import { giveUp } from './rule_start.ts';
 

@@ -3,12 +3,12 @@
 import { items } from '../../lang/lang.ts';
 import { type ReturnPoint, returnPoints } from '../common/constants/rules.ts';
 import { filePath } from '../common/pages.ts';
-import { tellPerson } from '../page/popup.ts';
-import { changeRules, type Decide, type Outcome } from '../rules/delivery/course.ts';
-import type { Road } from '../rules/delivery/road.ts';
+import { changeRules, type Decide, type Outcome } from '../rulebook/delivery/course.ts';
+import type { Road } from '../rulebook/delivery/road.ts';
 import { showAlertMsg } from './alert.ts';
 import { holdPage } from './hold.ts';
 import { loadUrl } from './navigation.ts';
+import { tellPerson } from './popup.ts';
 import { hideModal, progress, showModal, splash } from './progress.ts';
 import { leaveAfterChange } from './rule_exits.ts';
 

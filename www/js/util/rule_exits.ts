@@ -2,8 +2,8 @@
 import { type ReturnPoint, returnPoints } from '../common/constants/rules.ts';
 import { filePath } from '../common/pages.ts';
 import { session } from '../common/storage.ts';
-import type { Road } from '../rules/delivery/road.ts';
-import { hasRules, ruleSession } from '../rules/store/storage.ts';
+import type { Road } from '../rulebook/delivery/road.ts';
+import { hasRules, ruleSession } from '../rulebook/store/storage.ts';
 import { loadPreviousUrl, loadUrl } from './navigation.ts';
 import { hideModal } from './progress.ts';
 

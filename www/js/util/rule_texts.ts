@@ -6,9 +6,9 @@ import { actions } from '../common/constants/actions.ts';
 import { DAILY_VAL } from '../common/constants/rules.ts';
 import { plugins } from '../common/constants/services.ts';
 import { whole } from '../common/numbers.ts';
-import type { RuleRecord } from '../rules/model/record.ts';
-import { timeSpan } from '../rules/model/times.ts';
-import { ruleSession } from '../rules/store/storage.ts';
+import type { RuleRecord } from '../rulebook/model/record.ts';
+import { timeSpan } from '../rulebook/model/times.ts';
+import { ruleSession } from '../rulebook/store/storage.ts';
 import { reportError } from './log.ts';
 import { userPreferences } from './session.ts';
 

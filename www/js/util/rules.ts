@@ -5,8 +5,8 @@ export {
   pushBridgeSchStr,
   pushScheduleLedDevices,
   pushScheduleLedDevices as pushScheduleLedDevicesSRS,
-} from '../rules/delivery/bulbs.ts';
-export { getCloudDeviceList, getFirmwareVersionFromCloud } from '../rules/delivery/cloud.ts';
+} from '../rulebook/delivery/bulbs.ts';
+export { getCloudDeviceList, getFirmwareVersionFromCloud } from '../rulebook/delivery/cloud.ts';
 export {
   downloadDB,
   downloadDBFromCloud,
@@ -17,14 +17,14 @@ export {
   setDbVertionOnCloud,
   storeCloudDB,
   uploadDBOnCloud,
-} from '../rules/delivery/file.ts';
+} from '../rulebook/delivery/file.ts';
 export {
   getFirmwareVersionMotionNotify,
   getFirmwareVersionOffset,
   getFirmwareVersionSRSS,
   getVantorFirmwareVersion,
   setFirmwaresSupportFetchStoreRules,
-} from '../rules/delivery/gates.ts';
+} from '../rulebook/delivery/gates.ts';
 export {
   callSimulatedActionsToCloud,
   generateRulesSchdStr,
@@ -43,8 +43,8 @@ export {
   uploadRuleIdOnCloud,
   uploadScheduledStringOnCloud,
   uploadSOStringOnCloud,
-} from '../rules/delivery/schedules.ts';
-export { generateLedRulesSchdStr } from '../rules/model/bulb_strings.ts';
+} from '../rulebook/delivery/schedules.ts';
+export { generateLedRulesSchdStr } from '../rulebook/model/bulb_strings.ts';
 export {
   buildCloudRequestForNotificationRuleID,
   buildCloudRequestForScheduledString,
@@ -58,9 +58,9 @@ export {
   deviceXml,
   getVal,
   simulatedRemoteXML,
-} from '../rules/model/cloud_messages.ts';
-export { deCodeDays, nextDay, returnDay, returnDayforSchStr } from '../rules/model/days.ts';
-export { getRuleClass } from '../rules/model/rule_types.ts';
+} from '../rulebook/model/cloud_messages.ts';
+export { deCodeDays, nextDay, returnDay, returnDayforSchStr } from '../rulebook/model/days.ts';
+export { getRuleClass } from '../rulebook/model/rule_types.ts';
 export {
   convertMillisecondsTo_TF24,
   convertMillisecondsToAMPM,
@@ -74,8 +74,8 @@ export {
   getAMPM,
   getTimeRoundedToNearestHalfHour,
   getTimeRoundedToNearestOneAndHalfHour,
-} from '../rules/model/times.ts';
-export { getRulesListFromDB } from '../rules/store/read.ts';
-export { DBCreate } from '../rules/store/tables.ts';
-export { backupRestoreRulesDevice, upgradeDB } from '../rules/store/upgrade.ts';
-export { cloneDB } from '../rules/store/write.ts';
+} from '../rulebook/model/times.ts';
+export { getRulesListFromDB } from '../rulebook/store/read.ts';
+export { DBCreate } from '../rulebook/store/tables.ts';
+export { backupRestoreRulesDevice, upgradeDB } from '../rulebook/store/upgrade.ts';
+export { cloneDB } from '../rulebook/store/write.ts';

@@ -6,13 +6,13 @@ import { ask } from '../../common/bridge.ts';
 import { actions } from '../../common/constants/actions.ts';
 import { plugins } from '../../common/constants/services.ts';
 import type { DeviceRecord } from '../../common/device_record.ts';
-import { findInCloud, postWidgetMessage } from '../../rules/delivery/cloud.ts';
-import { changeRules } from '../../rules/delivery/course.ts';
-import { askDevices, type Road } from '../../rules/delivery/road.ts';
-import { buildXMLForEmptyCalendar } from '../../rules/model/cloud_messages.ts';
-import { forgetDevice, isIdOf, rulesWith } from '../../rules/model/forget.ts';
-import type { StoredRule } from '../../rules/model/rows.ts';
-import { isTriggered } from '../../rules/model/rule_types.ts';
+import { findInCloud, postWidgetMessage } from '../../rulebook/delivery/cloud.ts';
+import { changeRules } from '../../rulebook/delivery/course.ts';
+import { askDevices, type Road } from '../../rulebook/delivery/road.ts';
+import { buildXMLForEmptyCalendar } from '../../rulebook/model/cloud_messages.ts';
+import { forgetDevice, isIdOf, rulesWith } from '../../rulebook/model/forget.ts';
+import type { StoredRule } from '../../rulebook/model/rows.ts';
+import { isTriggered } from '../../rulebook/model/rule_types.ts';
 
 type Information = DeviceRecord['information'];
 

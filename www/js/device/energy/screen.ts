@@ -8,8 +8,8 @@ import { page } from '../../dalu.ts';
 import * as daluUtil from '../../dalu_util.ts';
 import { button, type Content, element, iconButton, make, markup, reveal } from '../../page/element.ts';
 import { type Frame, startPage, stay } from '../../page/frame.ts';
-import { tellPerson } from '../../page/popup.ts';
 import { card, choiceRow } from '../../page/rows.ts';
+import { tellPerson } from '../../util/popup.ts';
 import { discardEdits } from './edits.ts';
 
 export function leaveSettings(list: string): void {

@@ -7,11 +7,11 @@ import { productName } from '../../common/constants/rules.ts';
 import type { DeviceRecord } from '../../common/device_record.ts';
 import { type Entry, session } from '../../common/storage.ts';
 import { plainText } from '../../common/text.ts';
+import type { Offered } from '../../rulebook/model/entries.ts';
+import type { DeviceList } from '../../rulebook/model/kind_table.ts';
+import { ruleSession } from '../../rulebook/store/storage.ts';
 import { getDevices, type ListedDevice, wDevices } from '../../util/device_lists.ts';
 import { reportError } from '../../util/log.ts';
-import type { Offered } from '../model/entries.ts';
-import type { DeviceList } from '../model/kind_table.ts';
-import { ruleSession } from '../store/storage.ts';
 import { remember } from './known_devices.ts';
 
 type Found = ListedDevice & { bridgeUDN?: string; ProductName?: string; groupID?: string };

@@ -3,11 +3,11 @@ import { items } from '../../../lang/lang.ts';
 import { ruleKinds } from '../../common/constants/rules.ts';
 import type { Entry } from '../../common/storage.ts';
 import { plainText } from '../../common/text.ts';
+import { freshRecord, kinds } from '../../rulebook/model/kind_table.ts';
+import type { Kind, NotifyKind, RuleRecord } from '../../rulebook/model/record.ts';
+import { isNotification, isSchedule } from '../../rulebook/model/rule_types.ts';
+import { ruleSession } from '../../rulebook/store/storage.ts';
 import { loadUrl } from '../../util/navigation.ts';
-import { freshRecord, kinds } from '../model/kind_table.ts';
-import type { Kind, NotifyKind, RuleRecord } from '../model/record.ts';
-import { isNotification, isSchedule } from '../model/rule_types.ts';
-import { ruleSession } from '../store/storage.ts';
 import { knownName } from './known_devices.ts';
 
 const defaultNames = {

@@ -2,10 +2,10 @@
 import { items } from '../../../lang/lang.ts';
 import { extractTavrelName, isCamDevice } from '../../common/camera.ts';
 import { getOriginalVantorUDN, isVantorDevice } from '../../common/vantor.ts';
-import { isBehindBridge, partOf } from '../model/device_ids.ts';
-import type { Offered } from '../model/entries.ts';
-import type { DeviceList } from '../model/kind_table.ts';
-import { type KnownDevice, ruleSession } from '../store/storage.ts';
+import { isBehindBridge, partOf } from '../../rulebook/model/device_ids.ts';
+import type { Offered } from '../../rulebook/model/entries.ts';
+import type { DeviceList } from '../../rulebook/model/kind_table.ts';
+import { type KnownDevice, ruleSession } from '../../rulebook/store/storage.ts';
 
 const icons: Record<DeviceList, string> = {
   switches: 'plug',

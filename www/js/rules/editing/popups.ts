@@ -4,15 +4,15 @@ import { actions } from '../../common/constants/actions.ts';
 import { currentPage, filePath } from '../../common/pages.ts';
 import { session } from '../../common/storage.ts';
 import { escapeMarkup } from '../../common/text.ts';
-import { type Message, tellPerson } from '../../page/popup.ts';
 import { deviceTabPlugin } from '../../plugins/index.ts';
+import type { Refusal } from '../../rulebook/checks/verify_rule.ts';
+import type { Feature } from '../../rulebook/delivery/gates.ts';
+import { type RuleRecord, sensorsOf } from '../../rulebook/model/record.ts';
+import { type StoredRule, shownName } from '../../rulebook/model/rows.ts';
+import { isNotification, isSchedule } from '../../rulebook/model/rule_types.ts';
 import { loadUrl } from '../../util/navigation.ts';
+import { type Message, tellPerson } from '../../util/popup.ts';
 import { splash } from '../../util/progress.ts';
-import type { Refusal } from '../checks/verify_rule.ts';
-import type { Feature } from '../delivery/gates.ts';
-import { type RuleRecord, sensorsOf } from '../model/record.ts';
-import { type StoredRule, shownName } from '../model/rows.ts';
-import { isNotification, isSchedule } from '../model/rule_types.ts';
 import { refusalInWords } from './sentences.ts';
 
 /** The answer of a person who goes back instead of choosing: nothing may come of it. */

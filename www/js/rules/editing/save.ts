@@ -2,18 +2,18 @@
 import { items } from '../../../lang/lang.ts';
 import { ruleState } from '../../common/constants/rules.ts';
 import { filePath } from '../../common/pages.ts';
+import { verifyRuleDuplicatesAndConflicts } from '../../rulebook/checks/verify_rule.ts';
+import type { Decide, Outcome } from '../../rulebook/delivery/course.ts';
+import { lackingFeature } from '../../rulebook/delivery/gates.ts';
+import type { Change } from '../../rulebook/model/change.ts';
+import type { RuleRecord } from '../../rulebook/model/record.ts';
+import { isEnabled, type RulesFile, type StoredRule } from '../../rulebook/model/rows.ts';
+import { isNotification, keepsHead } from '../../rulebook/model/rule_types.ts';
+import { ruleToSave } from '../../rulebook/model/saving.ts';
+import { ruleSession } from '../../rulebook/store/storage.ts';
 import { loadUrl } from '../../util/navigation.ts';
 import { splash } from '../../util/progress.ts';
 import { deliverRules } from '../../util/rule_delivery.ts';
-import { verifyRuleDuplicatesAndConflicts } from '../checks/verify_rule.ts';
-import type { Decide, Outcome } from '../delivery/course.ts';
-import { lackingFeature } from '../delivery/gates.ts';
-import type { Change } from '../model/change.ts';
-import type { RuleRecord } from '../model/record.ts';
-import { isEnabled, type RulesFile, type StoredRule } from '../model/rows.ts';
-import { isNotification, keepsHead } from '../model/rule_types.ts';
-import { ruleToSave } from '../model/saving.ts';
-import { ruleSession } from '../store/storage.ts';
 import { defaultName } from './draft.ts';
 import {
   askAboutFirmware,

@@ -2,14 +2,14 @@
 import { items } from '../../../lang/lang.ts';
 import { ruleAction, ruleKinds, timestamp } from '../../common/constants/rules.ts';
 import { fillMarkup, plainText } from '../../common/text.ts';
+import { sensorUsed } from '../../rulebook/checks/events.ts';
+import type { Pair, Side } from '../../rulebook/checks/pairs.ts';
+import type { Refusal } from '../../rulebook/checks/verify_rule.ts';
+import { isBehindBridge } from '../../rulebook/model/device_ids.ts';
+import { type DeviceRow, type StoredRule, shownName } from '../../rulebook/model/rows.ts';
+import { isNotification, isSchedule } from '../../rulebook/model/rule_types.ts';
+import { convertMillisecondsToAMPM, sunOf } from '../../rulebook/model/times.ts';
 import { returnSwitchStatus } from '../../util/rule_texts.ts';
-import { sensorUsed } from '../checks/events.ts';
-import type { Pair, Side } from '../checks/pairs.ts';
-import type { Refusal } from '../checks/verify_rule.ts';
-import { isBehindBridge } from '../model/device_ids.ts';
-import { type DeviceRow, type StoredRule, shownName } from '../model/rows.ts';
-import { isNotification, isSchedule } from '../model/rule_types.ts';
-import { convertMillisecondsToAMPM, sunOf } from '../model/times.ts';
 import { knownName } from './known_devices.ts';
 
 const theWordRule = /(?<![\p{L}\p{N}])Rule(?![\p{L}\p{N}])/u;

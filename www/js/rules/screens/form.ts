@@ -4,11 +4,11 @@ import { filePath, isLeaving } from '../../common/pages.ts';
 import { button, element, make, markup } from '../../page/element.ts';
 import { startPage, stay, stepBack } from '../../page/frame.ts';
 import { card, heading } from '../../page/rows.ts';
+import type { RuleRecord } from '../../rulebook/model/record.ts';
+import { ruleSession } from '../../rulebook/store/storage.ts';
 import { holdPage, isHeld } from '../../util/hold.ts';
 import { reportError } from '../../util/log.ts';
 import { loadPreviousUrl, loadUrl } from '../../util/navigation.ts';
-import type { RuleRecord } from '../model/record.ts';
-import { ruleSession } from '../store/storage.ts';
 
 /** Like `busy`, for work that asks the person, and shows its own progress. */
 export async function busyWith(work: () => unknown): Promise<void> {

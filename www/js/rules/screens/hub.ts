@@ -2,8 +2,8 @@
 
 import { filePath } from '../../common/pages.ts';
 import { make, picture } from '../../page/element.ts';
+import { hasRules, ruleSession } from '../../rulebook/store/storage.ts';
 import { clearEdit } from '../editing/draft.ts';
-import { hasRules, ruleSession } from '../store/storage.ts';
 
 export function arrive(): void {
   clearEdit();

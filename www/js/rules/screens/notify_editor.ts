@@ -5,14 +5,9 @@ import { actions } from '../../common/constants/actions.ts';
 import { filePath } from '../../common/pages.ts';
 import { onPlatform } from '../../common/shell.ts';
 import { markup } from '../../page/element.ts';
-import { tellPerson } from '../../page/popup.ts';
 import { card, choiceRow, linkRow } from '../../page/rows.ts';
 import { nativeUtilPlugin } from '../../plugins/index.ts';
-import { loadUrl } from '../../util/navigation.ts';
-import { splash } from '../../util/progress.ts';
-import { setTimeFormat } from '../../util/rule_texts.ts';
-import { flagKind } from '../editing/draft.ts';
-import { DEFAULT_FREQUENCY } from '../model/kind_table.ts';
+import { DEFAULT_FREQUENCY } from '../../rulebook/model/kind_table.ts';
 import {
   convertFrequencyToHowOftenValue,
   frequencyOf,
@@ -21,8 +16,13 @@ import {
   messageAsTyped,
   setFrequency,
   withDefaults,
-} from '../model/notification.ts';
-import type { RuleRecord } from '../model/record.ts';
+} from '../../rulebook/model/notification.ts';
+import type { RuleRecord } from '../../rulebook/model/record.ts';
+import { loadUrl } from '../../util/navigation.ts';
+import { tellPerson } from '../../util/popup.ts';
+import { splash } from '../../util/progress.ts';
+import { setTimeFormat } from '../../util/rule_texts.ts';
+import { flagKind } from '../editing/draft.ts';
 import { type Editor, nameSection, startEditor, whenSection } from './editor.ts';
 import { busyWith, section } from './form.ts';
 

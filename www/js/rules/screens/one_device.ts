@@ -1,11 +1,11 @@
 /** The way to the pages that ask what one device does in a rule, and what those pages share. */
 import { items } from '../../../lang/lang.ts';
+import { dropDevice, type Offered } from '../../rulebook/model/entries.ts';
+import type { RuleRecord } from '../../rulebook/model/record.ts';
+import { ruleSession } from '../../rulebook/store/storage.ts';
 import { loadUrl } from '../../util/navigation.ts';
 import { showEditor } from '../editing/draft.ts';
 import { nameOf } from '../editing/known_devices.ts';
-import { dropDevice, type Offered } from '../model/entries.ts';
-import type { RuleRecord } from '../model/record.ts';
-import { ruleSession } from '../store/storage.ts';
 import { deleteButton, withRecord } from './form.ts';
 
 export function askWhatHappens(id: string, page: string): void {

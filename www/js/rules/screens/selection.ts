@@ -5,13 +5,13 @@ import { ruleKinds } from '../../common/constants/rules.ts';
 import { filePath } from '../../common/pages.ts';
 import { startPage, stay } from '../../page/frame.ts';
 import { card, linkRow } from '../../page/rows.ts';
+import type { DeviceList } from '../../rulebook/model/kind_table.ts';
+import type { RuleRecord } from '../../rulebook/model/record.ts';
+import { ruleSession } from '../../rulebook/store/storage.ts';
 import { showAlertMsg } from '../../util/alert.ts';
 import { loadUrl } from '../../util/navigation.ts';
 import { findDevices } from '../editing/devices.ts';
 import { iconOf, nameOf } from '../editing/known_devices.ts';
-import type { DeviceList } from '../model/kind_table.ts';
-import type { RuleRecord } from '../model/record.ts';
-import { ruleSession } from '../store/storage.ts';
 import { draw, drawSpinner, withRecord } from './form.ts';
 import { askWhatHappens } from './one_device.ts';
 

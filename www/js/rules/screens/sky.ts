@@ -1,11 +1,11 @@
 import { items } from '../../../lang/lang.ts';
 import { askForLocation } from '../../page/location.ts';
 import { storedLocation } from '../../page/stored_location.ts';
+import { askSky } from '../../rulebook/delivery/schedules.ts';
+import { WEEK } from '../../rulebook/model/days.ts';
+import type { SunTimes } from '../../rulebook/model/week.ts';
 import { showAlertMsg } from '../../util/alert.ts';
 import { reportError } from '../../util/log.ts';
-import { askSky } from '../delivery/schedules.ts';
-import { WEEK } from '../model/days.ts';
-import type { SunTimes } from '../model/week.ts';
 
 let known: SunTimes | undefined;
 

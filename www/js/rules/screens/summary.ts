@@ -2,11 +2,11 @@
 import { items } from '../../../lang/lang.ts';
 import { icon, make } from '../../page/element.ts';
 import type { Row } from '../../page/rows.ts';
+import type { Kind } from '../../rulebook/model/record.ts';
+import { isEnabled, type StoredRule, shownName } from '../../rulebook/model/rows.ts';
+import { toRecord } from '../../rulebook/model/stored.ts';
+import { windowOf } from '../../rulebook/model/window.ts';
 import { nameOf } from '../editing/known_devices.ts';
-import type { Kind } from '../model/record.ts';
-import { isEnabled, type StoredRule, shownName } from '../model/rows.ts';
-import { toRecord } from '../model/stored.ts';
-import { windowOf } from '../model/window.ts';
 import { daysText, doingText, line, say, whenText } from './words.ts';
 
 const icons: Partial<Record<Kind, string>> = {

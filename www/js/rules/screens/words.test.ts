@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { doorWindowActionValues } from '../../common/constants/rules.ts';
-import { freshRecord } from '../model/kind_table.ts';
-import type { DeviceEntry, Kind } from '../model/record.ts';
-import type { Window } from '../model/window.ts';
+import { freshRecord } from '../../rulebook/model/kind_table.ts';
+import type { DeviceEntry, Kind } from '../../rulebook/model/record.ts';
+import type { Window } from '../../rulebook/model/window.ts';
 import { daysText, doingText, entryText, timesText } from './words.ts';
 
 const spaced = (text: string) => text.replaceAll('\u00a0', ' ');

@@ -11,13 +11,13 @@ import {
 } from '../../common/constants/rules.ts';
 import { fillText, plainText, type Value } from '../../common/text.ts';
 import { hoursAndMinutes, MINUTE } from '../../common/time.ts';
+import { daysOf, joinDays } from '../../rulebook/model/days.ts';
+import type { DeviceEntry, Kind, Numeric, RuleRecord } from '../../rulebook/model/record.ts';
+import { convertMillisecondsToTF } from '../../rulebook/model/times.ts';
+import { isAllDay, type Moment, type Window, windowOf } from '../../rulebook/model/window.ts';
 import { returnSwitchStatus, shortDays } from '../../util/rule_texts.ts';
 import { userPreferences } from '../../util/session.ts';
 import { listOf } from '../editing/known_devices.ts';
-import { daysOf, joinDays } from '../model/days.ts';
-import type { DeviceEntry, Kind, Numeric, RuleRecord } from '../model/record.ts';
-import { convertMillisecondsToTF } from '../model/times.ts';
-import { isAllDay, type Moment, type Window, windowOf } from '../model/window.ts';
 
 const { ON, OFF } = ruleAction;
 

@@ -1,5 +1,5 @@
+import { ApplianceModel, required } from '../../js/app/mixins/appliance/model.ts';
 import { OFF, WARM } from '../../widgets/dalu_rodododo/js/cooking.ts';
-import { ApplianceModel, required } from '../app/mixins/appliance/model.ts';
 
 /** What tells one demo from another. */
 export interface Bundle {

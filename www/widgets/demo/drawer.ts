@@ -1,7 +1,7 @@
-import { DrawerBaseView } from '../app/extensions/views/drawerBase.ts';
-import { drawerOf } from '../app/extensions/views/drawerOf.ts';
-import { getRealTime } from '../app/mixins/pickerArrays.ts';
-import type { Bindings } from '../app/plugins/bindings.ts';
+import { DrawerBaseView } from '../../js/app/extensions/views/drawerBase.ts';
+import { drawerOf } from '../../js/app/extensions/views/drawerOf.ts';
+import { getRealTime } from '../../js/app/mixins/pickerArrays.ts';
+import type { Bindings } from '../../js/app/plugins/bindings.ts';
 import type { DemoModel } from './model.ts';
 import { Settings } from './settings.ts';
 import staysafe from './templates/staysafe.hbs';

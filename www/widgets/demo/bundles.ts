@@ -1,9 +1,9 @@
 /** The demos: one small cooker with a timer, under the names of several widgets. */
 import $ from 'jquery';
-import { appWidgets } from '../app/features/app/widgets.ts';
-import type { WidgetFolder } from '../app/imra/widget_source.ts';
-import { standInRecord } from '../app/libs/standInRecord.ts';
-import type { DeviceRecord } from '../common/device_record.ts';
+import { appWidgets } from '../../js/app/features/app/widgets.ts';
+import type { WidgetFolder } from '../../js/app/imra/widget_source.ts';
+import { standInRecord } from '../../js/app/libs/standInRecord.ts';
+import type { DeviceRecord } from '../../js/common/device_record.ts';
 import styles from './demo.css?inline';
 import { Drawer } from './drawer.ts';
 import { type Bundle, DemoModel } from './model.ts';
@@ -49,19 +49,16 @@ export function folderOf(folder: string, bundle: Bundle): WidgetFolder {
   };
 }
 
-const samples = import.meta.glob<Partial<Record<string, string>>>(
-  '../../widgets/*/mocks/{device,data}.json',
-  {
-    eager: true,
-    import: 'default',
-  },
-);
+const samples = import.meta.glob<Partial<Record<string, string>>>('../*/mocks/{device,data}.json', {
+  eager: true,
+  import: 'default',
+});
 
 /** The folder's sample device, or that of the first folder with the same demo. One without a sample is off. */
 export function sampleOf(folder: string, bundle: Bundle): DeviceRecord {
   const folders = [folder, ...[...bundles.keys()].filter(other => bundles.get(other) === bundle)];
   const sample = (file: string) =>
-    folders.map(name => samples[`../../widgets/${name}/mocks/${file}.json`]).find(Boolean) ?? {};
+    folders.map(name => samples[`../${name}/mocks/${file}.json`]).find(Boolean) ?? {};
   const { udn = `uuid:${bundle.name}`, friendlyName = '' } = sample('device');
   const { mode = '0', time = '-101' } = sample('data');
   return { ...standInRecord(udn, friendlyName, true), attributes: { mode, time } };

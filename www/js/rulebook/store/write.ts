@@ -36,7 +36,7 @@ function withTexts(row: DeviceRow): object {
 
 function insertion(rule: StoredRule): Statement[] {
   const RuleID = Number(rule.RuleID);
-  // The dates mean nothing, but devices expect these.
+  // Rules have no dates. These stand in every file.
   const [StartDate, EndDate] = isNotification(rule.Type)
     ? ['12201982', '07301982']
     : ['12201983', '12201983'];

@@ -1,6 +1,6 @@
 import $ from 'jquery';
+import { ApplianceTile } from '../../js/app/mixins/appliance/tile.ts';
 import { nextMode, OFF, WARM } from '../../widgets/dalu_rodododo/js/cooking.ts';
-import { ApplianceTile } from '../app/mixins/appliance/tile.ts';
 import type { DemoModel } from './model.ts';
 import { spanText } from './words.ts';
 

@@ -1,8 +1,8 @@
 import { describe, expect, test } from 'vitest';
 import { DAILY_VAL } from '../../common/constants/rules.ts';
 import { plainText } from '../../common/text.ts';
-import { remember } from '../editing/known_devices.ts';
-import { refusalInWords } from '../editing/sentences.ts';
+import { remember } from '../../rules/editing/known_devices.ts';
+import { refusalInWords } from '../../rules/editing/sentences.ts';
 import type { DeviceEntry, Kind } from '../model/record.ts';
 import { toStored } from '../model/stored.ts';
 import { bulb, type Draft, plug, recordOf, relay, sunTimes } from '../model/test_records.ts';

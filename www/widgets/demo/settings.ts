@@ -1,10 +1,10 @@
 import { pickOnWheels } from '../../components/wheel_picker.ts';
+import { quarterHours } from '../../js/app/extensions/ui/timers/types/minuteCountUpTimer.ts';
+import { markOption, tappedValue } from '../../js/app/mixins/appliance/controls.ts';
+import { clearTimerDialog } from '../../js/app/mixins/appliance/dialogs.ts';
+import { ApplianceOverlay } from '../../js/app/mixins/appliance/overlay.ts';
+import { getRealTime, secondsToHoursAndMinutes } from '../../js/app/mixins/pickerArrays.ts';
 import { LOW, OFF, usualTime } from '../../widgets/dalu_rodododo/js/cooking.ts';
-import { quarterHours } from '../app/extensions/ui/timers/types/minuteCountUpTimer.ts';
-import { markOption, tappedValue } from '../app/mixins/appliance/controls.ts';
-import { clearTimerDialog } from '../app/mixins/appliance/dialogs.ts';
-import { ApplianceOverlay } from '../app/mixins/appliance/overlay.ts';
-import { getRealTime, secondsToHoursAndMinutes } from '../app/mixins/pickerArrays.ts';
 import type { DemoModel } from './model.ts';
 import template from './templates/settings.hbs';
 
