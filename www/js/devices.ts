@@ -1,18 +1,13 @@
 /** The widget app's entry page. It brings up the device list as fast as it can be. */
+
+import { atHand } from '../widgets/at_hand.ts';
 import { chooseLanguage } from './app/extensions/i18n.ts';
 import { start } from './app/features/app/dalu.ts';
 import { appWidgets } from './app/features/app/widgets.ts';
 import { demoDevices } from './app/features/demoDevices/noop.ts';
-import type { WidgetDefinition } from './app/imra/ext/widgets.ts';
 import { askForDevices } from './app/libs/bridgePlugins/firstDevices.ts';
 import { local } from './common/storage.ts';
 import { plainText } from './common/text.ts';
-
-/** The frame, and widgets that are smaller than the cost of a request. They come with the page. */
-const atHand = import.meta.glob<{ default: WidgetDefinition }>(
-  '../widgets/dalu_{devices,footer1,header1,reachable,router,bridge,socket,lightswitch,sensor}/main.ts',
-  { eager: true },
-);
 
 /** Loads now, and has the result at hand when it is asked for. A failed try doesn't count. */
 function ahead<Result>(load: () => Promise<Result>): () => Promise<Result> {

@@ -5,6 +5,8 @@ export interface BackButtonCommand {
   key: string;
   /** Without one, the back button does nothing until the key is removed. */
   callback?: (() => void) | undefined;
+  /** It serves every press until the key is removed, and not only one. */
+  isLasting?: boolean;
 }
 
 /** Newest last. */
@@ -12,9 +14,9 @@ const commands = new Map<string, BackButtonCommand>();
 let leavePage: (() => void) | undefined;
 
 /** A key that is there already becomes the newest, with the new command. */
-export function addBackButtonCommand({ key, callback }: BackButtonCommand): void {
-  commands.delete(key);
-  commands.set(key, { key, callback });
+export function addBackButtonCommand(command: BackButtonCommand): void {
+  commands.delete(command.key);
+  commands.set(command.key, command);
 }
 
 /** The keys of views read "widget-view-name". One that ends after the view stands for all of that view. */
@@ -39,5 +41,5 @@ function goBack(): void {
     console.error(`The back-button command "${command.key}" failed.`, error);
   }
   // The command may have put another one in its place.
-  if (commands.get(command.key) === command) commands.delete(command.key);
+  if (!command.isLasting && commands.get(command.key) === command) commands.delete(command.key);
 }

@@ -65,19 +65,12 @@ export default class DaluRouter extends PlainView {
     hearPhone(this.sandbox, rememberNetwork);
     answerShell('networkPlugin', { onDaluConnected: () => this.go('externalPage/index') });
     // Whatever the address: other pages return to the list by the one that they have left.
-    this.offerExit();
+    this.addBackButtonCommand({ key: 'closeApplication', callback: () => this.exit(), isLasting: true });
   }
 
   /** The end of the app would cut off what a spinner waits for, such as a change of the rules. */
-  private offerExit(): void {
-    this.addBackButtonCommand({
-      key: 'closeApplication',
-      callback: () => {
-        if (!this.sandbox.uiInterface.isBusy()) exec(null, null, plugins.APP, actions.EXIT_APP);
-        // A command serves one press.
-        this.offerExit();
-      },
-    });
+  private exit(): void {
+    if (!this.sandbox.uiInterface.isBusy()) exec(null, null, plugins.APP, actions.EXIT_APP);
   }
 
   private route(): void {

@@ -7,6 +7,7 @@
 import Backbone from 'backbone';
 import type { TemplateDelegate } from 'handlebars';
 import $ from 'jquery';
+import type { BackButtonCommand } from '../../common/back_button.ts';
 import type { Value } from '../../common/text.ts';
 import type { Sandbox } from '../imra/sandbox.ts';
 import { type Bindings, bind } from './bindings.ts';
@@ -154,8 +155,8 @@ export class View<M extends Model = Model> extends BaseView<M> {
   }
 
   /** What the phone's back button does, until it has done it or the command is removed. */
-  addBackButtonCommand({ key, callback }: { key: string; callback?: () => void }): void {
-    const detail = { key: this.backButtonKey(key), callback };
+  addBackButtonCommand(command: BackButtonCommand): void {
+    const detail = { ...command, key: this.backButtonKey(command.key) };
     document.dispatchEvent(new CustomEvent('addBackButtonCommand', { detail }));
   }
 

@@ -55,14 +55,21 @@ export class Bridges {
     this.summarise();
   }
 
-  /** The banner speaks once, and a tile that starts later has only its record to go by. */
+  /** Nothing that is behind a bridge can be reached without it, and its record says so. */
   markIfCutOff({ information, properties }: DeviceRecord): void {
     if (this.absent.has(String(information.bridgeUDN))) properties['isDiscovered'] = 'false';
   }
 
   private miss(udn: string): void {
     this.absent.add(udn);
-    for (const record of Object.values(this.sandbox.widgets)) this.markIfCutOff(record);
+    for (const record of Object.values(this.sandbox.widgets)) {
+      const { information, properties } = record;
+      if (information.bridgeUDN !== udn) continue;
+      this.markIfCutOff(record);
+      const place = this.entries.placeOf(information.udn);
+      if (place)
+        this.entries.withSandbox(place, tile => tile.emit('deviceUpdated', { information, properties }));
+    }
   }
 
   private forget(udn: string): void {

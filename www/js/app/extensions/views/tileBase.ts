@@ -115,10 +115,6 @@ export class TileBaseView extends View<DaluDeviceModel> {
     hear('changeBridgeUpdating', (isUpdating: boolean) => {
       this.isBridgeUpdating = isUpdating;
     });
-    // Nothing that is behind a bridge can be reached without it.
-    const { bridgeUDN } = this.record.information;
-    if (bridgeUDN)
-      hear(`global.bridgeNotDiscovered${bridgeUDN}`, () => model.report({ isDiscovered: false }));
     if (sandbox.isSmartCache) hear('firmwareUpdateStatus', this.firmwareUpdateStatus);
     this.listenTo(model, 'change:isDiscovered', this.isDiscovered);
     this.listenToDeviceList();

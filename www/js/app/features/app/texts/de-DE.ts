@@ -1,4 +1,4 @@
-export default import.meta.glob('../../../../../widgets/*/locales/de-DE.json', {
+export default import.meta.glob(['../../../../../widgets/*/locales/de-DE.json', '!**/hello/**'], {
   import: 'default',
   eager: true,
 });

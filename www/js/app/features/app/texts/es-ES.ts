@@ -1,4 +1,4 @@
-export default import.meta.glob('../../../../../widgets/*/locales/es-ES.json', {
+export default import.meta.glob(['../../../../../widgets/*/locales/es-ES.json', '!**/hello/**'], {
   import: 'default',
   eager: true,
 });

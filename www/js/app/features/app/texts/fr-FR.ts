@@ -1,4 +1,4 @@
-export default import.meta.glob('../../../../../widgets/*/locales/fr-FR.json', {
+export default import.meta.glob(['../../../../../widgets/*/locales/fr-FR.json', '!**/hello/**'], {
   import: 'default',
   eager: true,
 });

@@ -1,4 +1,4 @@
-export default import.meta.glob('../../../../../widgets/*/locales/it-IT.json', {
+export default import.meta.glob(['../../../../../widgets/*/locales/it-IT.json', '!**/hello/**'], {
   import: 'default',
   eager: true,
 });

@@ -1,4 +1,4 @@
-export default import.meta.glob('../../../../../widgets/*/locales/ja-JP.json', {
+export default import.meta.glob(['../../../../../widgets/*/locales/ja-JP.json', '!**/hello/**'], {
   import: 'default',
   eager: true,
 });

@@ -1,4 +1,4 @@
-export default import.meta.glob('../../../../../widgets/*/locales/ko-KR.json', {
+export default import.meta.glob(['../../../../../widgets/*/locales/ko-KR.json', '!**/hello/**'], {
   import: 'default',
   eager: true,
 });

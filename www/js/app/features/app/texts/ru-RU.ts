@@ -1,4 +1,4 @@
-export default import.meta.glob('../../../../../widgets/*/locales/ru-RU.json', {
+export default import.meta.glob(['../../../../../widgets/*/locales/ru-RU.json', '!**/hello/**'], {
   import: 'default',
   eager: true,
 });

@@ -1,4 +1,4 @@
-export default import.meta.glob('../../../../../widgets/*/locales/zh-CN.json', {
+export default import.meta.glob(['../../../../../widgets/*/locales/zh-CN.json', '!**/hello/**'], {
   import: 'default',
   eager: true,
 });
