@@ -97,6 +97,8 @@ describe('saving a schedule', () => {
       'away',
     ],
     ['during an auto-off rule', { kind: 'autoOff' }, hours(8, 10), 'suspension'],
+    ['in the hours of an auto-off rule', hours(8, 10, { kind: 'autoOff' }), hours(8, 10), 'suspension'],
+    ['from the end of an auto-off rule', hours(7, 8, { kind: 'autoOff' }), hours(8, 10), 'nothing'],
     ['during a motion rule', { kind: 'motion' }, hours(8, 10), 'nothing'],
   ])('%s', (_what, stored, mine, finding) => expect(found('schedule', stored, mine)).toBe(finding));
 
