@@ -295,6 +295,15 @@ test('a time stays as it is chosen, and a start that is the end too is objected 
   await expect(page.locator('#when')).toContainText('12:00 AM - 11:00 PM');
 });
 
+test('a whole day that another phone has chosen is no reason to object', async ({ page, home }) => {
+  const wholeDay = { DeviceID: await udnOf(home, FAN), StartTime: 0, RuleDuration: 86_400, EndAction: 0 };
+  await home.otherPhone([{ name: 'Air', kind: 'Time Interval', rows: [wholeDay] }]);
+  await openRules(page);
+  await fromDetails(page, 'Air', 'Edit');
+  await inWhen(page, () => tap(page, 'Weekdays'));
+  await expect(page.locator('#when')).toHaveText(/All day.*Weekdays/);
+});
+
 test('one action, chosen before the devices, dims a group and leaves it on', async ({ page, home }) => {
   await home.patch({ clock24: true });
   await openRules(page);

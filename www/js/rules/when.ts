@@ -169,8 +169,9 @@ function showPage(record: RuleRecord): void {
   async function confirm(): Promise<unknown> {
     if (!window.days) return showAlertMsg(items.SelectAtLeastOneDay_AlertMessage);
     const { start, end } = window;
-    // Compared as they read: midnight can stand at either end of a day.
-    if (!isWholeDay && end !== undefined && momentText(start) === momentText(end))
+    const areTimesNew = start !== before.start || end !== before.end;
+    // Compared as they read: midnight can stand at either end of a day, and at both in another app's rule.
+    if (!isWholeDay && areTimesNew && end !== undefined && momentText(start) === momentText(end))
       return tellPerson({
         title: items.IdenticalTimeHeader,
         text: items.IdenticalTimeNotification,
