@@ -306,6 +306,21 @@ test.each([
   expect([await saving, await readRules(), opened]).toEqual(['unchanged', file, []]);
 });
 
+test.each(Object.entries(places))(
+  'a rule that another phone saves during a question stays, %s',
+  async (_, go) => {
+    await go();
+    const saving = saveRule(await make('schedule', { 'Kitchen fan': {} }, { start: at(8), end: at(9) }));
+    await vi.waitUntil(() => document.getElementById('ok_btn_other'), { timeout: 20_000 });
+    const row = { DeviceID: udnOf('Hallway'), StartTime: at(3), RuleDuration: at(1) };
+    await home.otherPhone([{ name: 'Theirs', kind: 'Time Interval', rows: [row] }]);
+    document.getElementById('ok_btn_other')!.click();
+    expect(await saving).toBe('delivered');
+    const { rules } = await home.state();
+    expect(rules.slice(-2)).toMatchObject([{ Name: 'Theirs' }, { Name: 'Mine' }]);
+  },
+);
+
 test('the list hears of an overlap with Away mode, unless the save failed', async () => {
   const record = await make('schedule', { 'Reading lamp': {} }, { start: at(20), end: at(23) });
   await home.patch({ rulesPush: 'refused' });

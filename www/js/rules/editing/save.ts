@@ -11,6 +11,7 @@ import { isEnabled, type RulesFile, type StoredRule } from '../../rulebook/model
 import { isNotification, keepsHead } from '../../rulebook/model/rule_types.ts';
 import { ruleToSave } from '../../rulebook/model/saving.ts';
 import { ruleSession } from '../../rulebook/store/storage.ts';
+import { holdPage } from '../../util/hold.ts';
 import { loadUrl } from '../../util/navigation.ts';
 import { splash } from '../../util/progress.ts';
 import { deliverRules } from '../../util/rule_delivery.ts';
@@ -30,13 +31,33 @@ export type Shown = Pick<StoredRule, 'RuleID' | 'Name' | 'Type'>;
 
 let isBusy = false;
 
+/** What the person has agreed to on this rule's way, by question. */
+const answers = new Map<string, string>();
+let hasAgreed = false;
+
+/** Nothing when it had to be asked: another phone may have saved meanwhile, so whoever agrees begins with its file. */
+async function answerTo(question: string, ask: () => Promise<string>): Promise<string | undefined> {
+  if (answers.has(question)) return answers.get(question);
+  const answer = await ask();
+  hasAgreed = answer !== BACK;
+  if (hasAgreed) answers.set(question, answer);
+  return undefined;
+}
+
+async function deliver(decide: Decide, status?: string): Promise<Outcome> {
+  hasAgreed = false;
+  splash.show();
+  const outcome = await deliverRules(decide, { status });
+  return hasAgreed ? deliver(decide, status) : outcome;
+}
+
 /** A tap while another is on its way does nothing. */
 async function run(decide: Decide, status?: string): Promise<Outcome> {
   if (isBusy) return 'unchanged';
   isBusy = true;
   ruleSession.away_conflict.remove();
-  splash.show();
-  const outcome = await deliverRules(decide, { status });
+  answers.clear();
+  const outcome = await holdPage(() => deliver(decide, status));
   if (outcome !== 'delivered' && outcome !== 'undelivered') {
     ruleSession.away_conflict.remove();
     ruleSession.PENDING_FIRMWARE.remove();
@@ -49,8 +70,8 @@ async function run(decide: Decide, status?: string): Promise<Outcome> {
 async function admit(rule: StoredRule, file: RulesFile, isSaving: boolean): Promise<Change | undefined> {
   // A disabled rule isn't blocked: the update would enable it.
   const lacking = isEnabled(rule) && (await lackingFeature(rule));
-  const answer = lacking && (await askAboutFirmware(lacking));
-  if (answer === BACK) return undefined;
+  const answer = lacking && (await answerTo(lacking, () => askAboutFirmware(lacking)));
+  if (lacking && !answer) return undefined;
   const wantsUpdate = answer === 'update';
   if (wantsUpdate && isSaving && isNotification(rule.Type))
     return void (lacking === 'sun' ? loadUrl : leaveRules)(filePath.MORE_NEW_FIRMWARE);
@@ -58,9 +79,9 @@ async function admit(rule: StoredRule, file: RulesFile, isSaving: boolean): Prom
   const verdict = verifyRuleDuplicatesAndConflicts(rule, file.rules, { isSaving });
   if (verdict.refusal) return void (await showConflictDuplicateMessage(rule, verdict.refusal, isSaving));
   const { suspensions } = verdict;
-  if (suspensions.length && (await showSuspension(suspensions)) === BACK) return undefined;
+  const names = suspensions.map(({ Name }) => Name).join('\n');
+  if (suspensions.length && !(await answerTo(names, () => showSuspension(suspensions)))) return undefined;
 
-  if (lacking || suspensions.length) splash.show();
   if (wantsUpdate) ruleSession.PENDING_FIRMWARE.set('pendingFirmware');
   if (verdict.overlapsAway) ruleSession.away_conflict.set('1');
   const disable = suspensions.map(({ RuleID }) => RuleID);
