@@ -95,7 +95,10 @@ test('a scroll that begins on the slider is no choice, in the peek or the drawer
   await home.pull(bulbs.Bedside, 'fader', 30);
   await openDrawer(page, 'Bedside');
   const finger = await fingerOn(page);
+  const place = async () => (await slider(page).boundingBox())!.y;
+  const before = await place();
   await finger.scrollFrom(slider(page));
+  await expect.poll(place, 'the list scrolls').toBeLessThan(before - 50);
   await expect(slider(page)).toHaveValue('68');
   await expect(page.getByRole('timer')).toContainText('Remaining');
   await power(page, 'Desk').tap();
