@@ -96,6 +96,7 @@ test('a held button repeats, until the touch is cancelled, the app pauses or the
 test('a finger steps only while it rests on the button, and not when it scrolls', async ({ page, home }) => {
   await open(page);
   const warmer = button(page, 'Target Temp', 'Warmer');
+  await warmer.tap({ trial: true });
   const { x, y } = (await warmer.boundingBox())!;
   const finger = await fingerOn(page);
   await finger.press({ x: x + 24, y: y + 24 });
