@@ -91,6 +91,25 @@ test('a drag that the phone cancels changes nothing', async ({ page, home }) => 
   expect(await sent(home)).toEqual([]);
 });
 
+test('a touch on the slider that only stops a rolling list is no choice, and a tap is one', async ({
+  page,
+  home,
+}) => {
+  await openDrawer(page, 'Bedside');
+  const { x, y } = (await slider(page).boundingBox())!;
+  const finger = await fingerOn(page);
+  await finger.press({ x: x + 60, y: y + 20 });
+  await expect(slider(page)).not.toHaveValue('68');
+  // So the browser tells of such a touch.
+  await slider(page).dispatchEvent('touchstart', { cancelable: false });
+  await finger.lift();
+  await expect(slider(page)).toHaveValue('68');
+  expect(await sent(home)).toEqual([]);
+  await finger.press({ x: x + 60, y: y + 20 });
+  await finger.lift();
+  await expect.poll(() => sent(home)).toHaveLength(1);
+});
+
 test('a scroll that begins on the slider is no choice, in the peek or the drawer', async ({ page, home }) => {
   await home.pull(bulbs.Bedside, 'fader', 30);
   await openDrawer(page, 'Bedside');

@@ -29,6 +29,9 @@ export class Press {
   ) {
     for (const button of buttons) {
       button.addEventListener('pointerdown', event => event.button || this.start(button, event));
+      // A touch that can't be prevented has only stopped a rolling list.
+      const heed = ({ cancelable }: Event) => cancelable || this.stop();
+      button.addEventListener('touchstart', heed, { passive: false });
       button.addEventListener('click', ({ detail }) => {
         if (detail) return;
         meanings.down?.(button);

@@ -36,6 +36,8 @@ export class Summary extends DrawerBaseView {
   private isChangingFromSlider = false;
   /** The browser moves the slider to a finger at once, and the page may still scroll instead. */
   private isTouchNew = false;
+  /** The finger has stopped a rolling list, and chooses nothing unless it slides. */
+  private hasStoppedList = false;
   private countDownInterval: ReturnType<typeof setInterval> | undefined;
 
   override get events() {
@@ -43,6 +45,7 @@ export class Summary extends DrawerBaseView {
       'input .lightControl': this.changeDimValue,
       'change .lightControl': this.setState,
       // A drag that ends where it began is no change to the browser.
+      'touchstart .lightControl': this.heedTouch,
       'touchend .lightControl': this.setState,
       'mouseup .lightControl': this.setState,
       // The phone has taken the finger away, or the page scrolls with it.
@@ -95,11 +98,21 @@ export class Summary extends DrawerBaseView {
 
   private changeDimValue(): void {
     this.isChangingFromSlider = true;
-    if (!this.isTouchNew) this.model.setLevelControl(this.sliderValue);
+    if (!this.isTouchNew) {
+      this.hasStoppedList = false;
+      this.model.setLevelControl(this.sliderValue);
+    }
     this.isTouchNew = false;
   }
 
+  /** Only a touch that stops a list can't be prevented. */
+  private heedTouch({ originalEvent }: JQuery.TriggeredEvent): void {
+    this.hasStoppedList = !originalEvent!.cancelable;
+  }
+
   private setState(): void {
+    if (this.hasStoppedList) this.dropDimValue();
+    this.hasStoppedList = false;
     if (!this.isChangingFromSlider) return;
     this.isChangingFromSlider = false;
     this.model.dim(this.sliderValue).catch(this.failSaveAction);

@@ -77,6 +77,17 @@ test('a scroll that begins on a button takes its step back, and saves nothing', 
   expect([shown(), exec.mock.calls]).toEqual(['21°', []]);
 });
 
+test('a touch that only stops a rolling list is no step', async () => {
+  const { exec } = await openDrawer();
+  vi.useFakeTimers();
+  send('.plusBtn', 'pointerdown');
+  // So the browser tells of such a touch.
+  find('.plusBtn').dispatchEvent(new TouchEvent('touchstart', { cancelable: false }));
+  send('.plusBtn', 'pointerup');
+  await vi.advanceTimersByTimeAsync(2000);
+  expect([shown(), exec.mock.calls]).toEqual(['21°', []]);
+});
+
 test('a refused set point is taken back, and the person is told', async () => {
   await openDrawer('Never says no');
   vi.useFakeTimers();
