@@ -64,5 +64,5 @@ export const status = {
   FWUPGRADE_SUCCESS: 'Update abgeschlossen',
   FWUPGRADE_Downloading: 'Neue Firmware wird installiert...',
   RULE_NOT_DELIVERED:
-    'Ihre Änderung ist auf diesem Telefon gespeichert, hat aber nicht alle Geräte erreicht. Sie wird erneut gesendet, wenn Sie Ihre Regeln das nächste Mal öffnen.',
+    'Die Regeln auf diesem Telefon haben nicht alle Geräte erreicht. Sie werden erneut gesendet, wenn Sie Ihre Regeln das nächste Mal öffnen.',
 };

@@ -65,7 +65,7 @@ export const status = {
   RULE_STATUS_DELETING_RULE: 'Deleting rule...',
   RULE_SAVE_FAIL: 'Rules not saved. Please make sure your Dalu device is connected.',
   RULE_NOT_DELIVERED:
-    'Your change is saved on this phone, but it has not reached all of its devices. It will be sent again when you next open your rules.',
+    'The rules on this phone have not reached all devices. They will be sent again when you next open your rules.',
 
   // Firmware on its way to the devices
   Devices_UpgradingFirmware: 'installing new firmware...',

@@ -65,5 +65,5 @@ export const status = {
   FWUPGRADE_SUCCESS: 'actualización completada',
   FWUPGRADE_Downloading: 'instalando nuevo firmware...',
   RULE_NOT_DELIVERED:
-    'El cambio se ha guardado en este teléfono, pero no ha llegado a todos sus dispositivos. Se enviará de nuevo la próxima vez que abra las reglas.',
+    'Las reglas de este teléfono no han llegado a todos los dispositivos. Se enviarán de nuevo la próxima vez que abra las reglas.',
 };

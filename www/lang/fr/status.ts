@@ -69,5 +69,5 @@ export const status = {
   FWUPGRADE_SUCCESS: 'mise à jour terminée',
   FWUPGRADE_Downloading: 'installation du nouveau micrologiciel...',
   RULE_NOT_DELIVERED:
-    "Votre modification est enregistrée sur ce téléphone, mais n'a pas atteint tous ses appareils. Elle sera renvoyée à la prochaine ouverture de vos règles.",
+    "Les règles de ce téléphone n'ont pas atteint tous les appareils. Elles seront renvoyées à la prochaine ouverture de vos règles.",
 };

@@ -82,5 +82,5 @@ export const status = {
   noGatewayMode:
     'Controlla la connessione a Internet del tuo dispositivo mobile. Forse sei troppo lontano dalla tua rete Wi-Fi.',
   RULE_NOT_DELIVERED:
-    'La modifica è salvata su questo telefono, ma non ha raggiunto tutti i dispositivi. Sarà inviata di nuovo alla prossima apertura delle regole.',
+    'Le regole di questo telefono non hanno raggiunto tutti i dispositivi. Saranno inviate di nuovo alla prossima apertura delle regole.',
 };

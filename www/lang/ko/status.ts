@@ -67,5 +67,5 @@ export const status = {
   FWUPGRADE_SUCCESS: '업데이트 완료',
   FWUPGRADE_Downloading: '새 펌웨어 설치 중...',
   RULE_NOT_DELIVERED:
-    '변경 내용이 이 휴대폰에 저장되었지만 일부 기기에 전달되지 않았습니다. 다음에 규칙을 열 때 다시 전송됩니다.',
+    '이 휴대폰의 규칙이 일부 기기에 전달되지 않았습니다. 다음에 규칙을 열 때 다시 전송됩니다.',
 };

@@ -67,5 +67,5 @@ export const status = {
   FWUPGRADE_FAIL: '更新失败',
   FWUPGRADE_SUCCESS: '更新完成',
   FWUPGRADE_Downloading: '正在安装新固件',
-  RULE_NOT_DELIVERED: '更改已保存在此手机上，但尚未送达所有设备。下次打开规则时将重新发送。',
+  RULE_NOT_DELIVERED: '此手机上的规则尚未送达所有设备。下次打开规则时将重新发送。',
 };
