@@ -479,6 +479,25 @@ test.describe('a save', { tag: '@unhurried' }, () => {
   });
 });
 
+test('a rule ends in the devices though the app was closed as it was disabled', async ({ page, home }) => {
+  await home.reset('lived_in');
+  await openRules(page);
+  await home.patch({ latency: 500 });
+  await fromDetails(page, 'Porch light', 'Disable Rule');
+  const written = async () =>
+    (await home.calls('DatabasePlugin', 'transaction')).some(({ args }) =>
+      JSON.stringify(args).includes('UPDATE RULES'),
+    );
+  await expect.poll(written, { intervals: [20], timeout: 30_000 }).toBe(true);
+  await page.goto('about:blank');
+  await home.patch({ latency: 10 });
+  await openRules(page);
+  await expect(listed(page, 'Porch light')).toBeVisible();
+  const { rules, schedules } = await home.state();
+  expect(rules.find(({ Name }) => Name === 'Porch light')).toMatchObject({ State: '0' });
+  expect(schedules[await udnOf(home, 'Front door')]?.[0]).toBe('0');
+});
+
 test('the list tells once that Away mode suspends a rule', async ({ page, home }) => {
   await home.reset('lived_in');
   await openRules(page);

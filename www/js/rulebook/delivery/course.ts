@@ -24,7 +24,7 @@ import { cloneDB, writeChange } from '../store/write.ts';
 import { pushScheduleLedDevices } from './bulbs.ts';
 import { findRecipients } from './cloud.ts';
 import { pushDB, renewFile, uploadDBOnCloud } from './file.ts';
-import { type Debt, owe, oweOnly } from './owed.ts';
+import { owe, oweOnly } from './owed.ts';
 import { findRoad, inTurn, RemoteAccessOff, type Road } from './road.ts';
 import {
   askSky,
@@ -186,14 +186,14 @@ async function run(decide: Decide, options: CourseOptions): Promise<Outcome> {
 
   /** As they were and as they are; nothing until the change is known to be written. */
   let touched: StoredRule[] | undefined;
-  let debt: Debt | undefined;
   let hasSentFile = false;
+  const debt = owe(change, before);
   try {
     await writeChange(change);
     const file = await getRulesListFromDB();
     const [ended, running] = [touchedRules(change, before), touchedRules(change, file)];
     touched = [...ended, ...running];
-    debt = owe(before, file, touched);
+    debt.confirm(file, touched);
     options.onWritten?.(road);
     if (!isNewest) throw new Error('The newest rules are unknown.');
     await pause(timeout.BEFORE_DELIVERY);
@@ -214,16 +214,17 @@ async function run(decide: Decide, options: CourseOptions): Promise<Outcome> {
   } catch (error) {
     reportError(error);
     const staysWritten = (touched && canWait) || !(await copy.restore());
+    if (!touched && !staysWritten) debt.settle([]);
     if (!touched) return 'failed';
     if (staysWritten) return 'undelivered';
-    debt?.revoke();
+    debt.revoke();
 
     // Devices that took a week of the change would run it. A file that wasn't plainly refused may have arrived too.
     const mayHaveFile = hasSentFile && (road === 'cloud' || error instanceof NoAnswer);
     const standingNow = await renewFile(road);
     if (standingNow === 'tooNew') return 'tooNew';
     if (standingNow === 'newest')
-      await catchUp(road, touched, () => mayHaveFile, options).then(debt?.settle, reportError);
+      await catchUp(road, touched, () => mayHaveFile, options).then(debt.settle, reportError);
     else await getRulesListFromDB();
     return error === ruleErrorMsgs.ERROR_MSG_DB_NOT_IN_SYNC ? 'outOfStep' : 'failed';
   }

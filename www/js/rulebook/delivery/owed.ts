@@ -1,5 +1,6 @@
-/** What the phone still owes the devices. It is noted before a delivery, which the app may not live to end. */
+/** What the phone still owes the devices. It is noted before a change is written: the app may be closed at any moment. */
 
+import { affectedRules, type Change } from '../model/change.ts';
 import type { RulesFile, StoredRule } from '../model/rows.ts';
 import { addUnsent, redo } from '../model/unsent.ts';
 import { readRules } from '../store/read.ts';
@@ -7,6 +8,8 @@ import { ruleLocal } from '../store/storage.ts';
 import { writeChange } from '../store/write.ts';
 
 export interface Debt {
+  /** The change has made this file, and the devices of these rules have to hear of it. */
+  confirm(after: RulesFile, touched: StoredRule[]): void;
   /** The devices of its rules have the weeks of the phone's file, but for those in `rest`. */
   settle(rest: StoredRule[]): void;
   /** The phone's file is what it was before the change. */
@@ -19,12 +22,16 @@ export const oweOnly = (rules: StoredRule[]): void =>
 const oweWeeks = (rules: StoredRule[]): void =>
   ruleLocal.undeliveredRules.set([...(ruleLocal.undeliveredRules.get() ?? []), ...rules]);
 
-export function owe(before: RulesFile, after: RulesFile, touched: StoredRule[]): Debt {
+export function owe(change: Change, before: RulesFile): Debt {
   const [weeks, unsent] = [ruleLocal.undeliveredRules.get(), ruleLocal.unsentRules.get()];
-  oweWeeks(touched);
-  ruleLocal.unsentRules.set(addUnsent(unsent ?? undefined, before, after));
+  const settle = (rest: StoredRule[]) => oweOnly([...(weeks ?? []), ...rest]);
+  oweWeeks([...affectedRules(change, before), ...(change.put ?? [])]);
   return {
-    settle: rest => oweOnly([...(weeks ?? []), ...rest]),
+    confirm(after, touched) {
+      ruleLocal.unsentRules.set(addUnsent(unsent ?? undefined, before, after));
+      settle(touched);
+    },
+    settle,
     revoke: () => (unsent ? ruleLocal.unsentRules.set(unsent) : ruleLocal.unsentRules.remove()),
   };
 }

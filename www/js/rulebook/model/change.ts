@@ -57,14 +57,16 @@ function wayOf({ Type: kind }: StoredRule, row: DeviceRow): Way | undefined {
   return isTriggered(kind) ? 'triggered' : 'others';
 }
 
-/** The rules of a file that run, and that a change concerns. */
-export function touchedRules(change: Change, { rules }: RulesFile): StoredRule[] {
+/** The rules of a file that a change concerns, whether they run or not. */
+export function affectedRules(change: Change, { rules }: RulesFile): StoredRule[] {
   const { remove = [], put = [], location } = change;
   const named = new Set([...remove, ...put.map(rule => rule.RuleID), ...statesOf(change).map(([id]) => id)]);
-  return rules.filter(
-    rule => isEnabled(rule) && (named.has(rule.RuleID) || (location && rule.rows.some(followsSun))),
-  );
+  return rules.filter(rule => named.has(rule.RuleID) || (location && rule.rows.some(followsSun)));
 }
+
+/** Those that run. */
+export const touchedRules = (change: Change, file: RulesFile): StoredRule[] =>
+  affectedRules(change, file).filter(isEnabled);
 
 /**
  * What it takes to end some rules and start others. Devices that left a rule need a new week as much as those
