@@ -1,4 +1,4 @@
-/** What the phone still owes the devices. It is noted before a change is written: the app may be closed at any moment. */
+/** What the phone still owes the devices. It is noted before a change is written, for the app may close at any time. */
 
 import { affectedRules, type Change } from '../model/change.ts';
 import type { RulesFile, StoredRule } from '../model/rows.ts';

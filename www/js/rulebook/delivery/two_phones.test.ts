@@ -44,12 +44,17 @@ type Step =
 const picking = <Name extends string>(...steps: Name[]) =>
   fc.record({ do: fc.constantFrom(...steps), pick: fc.nat(99) });
 
-const anyStep: fc.Arbitrary<Step> = fc.oneof(
-  { weight: 4, arbitrary: picking('save', 'edit', 'disable', 'delete') },
-  { weight: 2, arbitrary: picking('their save', 'their renaming', 'their deletion') },
-  { weight: 3, arbitrary: fc.record({ do: fc.constantFrom('open', 'leave', 'return') }) },
-  { weight: 3, arbitrary: picking('fault') },
-  { weight: 1, arbitrary: picking('unplug', 'plug') },
+const going = fc.record({ do: fc.constantFrom('leave' as const, 'return' as const) });
+
+/** A change here meets one of the other phone, and a fault. Single random steps seldom bring the three together. */
+const anyRound: fc.Arbitrary<Step[]> = fc.tuple(
+  going,
+  picking('their save', 'their renaming', 'their deletion'),
+  fc.oneof({ weight: 4, arbitrary: picking('fault') }, { weight: 1, arbitrary: picking('unplug', 'plug') }),
+  fc.oneof(
+    { weight: 4, arbitrary: picking('save', 'edit', 'disable', 'delete') },
+    { weight: 1, arbitrary: fc.record({ do: fc.constant('open' as const) }) },
+  ),
 );
 
 async function walk(steps: Step[]): Promise<void> {
@@ -144,14 +149,14 @@ async function walk(steps: Step[]): Promise<void> {
 
 test('two phones, at home and away', async () => {
   await fc.assert(
-    fc.asyncProperty(fc.array(anyStep, { minLength: 3, maxLength: 10 }), async steps => {
+    fc.asyncProperty(fc.array(anyRound, { minLength: 1, maxLength: 3 }), async rounds => {
       Object.assign(timeout, { RULES_ANSWER: 400 });
       sessionStorage.clear();
       localStorage.clear();
       await home.reset();
       await home.patch({ latency: 0 });
       await syncRules('home');
-      await walk(steps);
+      await walk(rounds.flat());
     }),
     {
       numRuns: Number(import.meta.env['VITE_RUNS'] ?? 10),
