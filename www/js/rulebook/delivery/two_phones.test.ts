@@ -1,167 +1,151 @@
-/** Whatever two phones do, and whatever fails meanwhile: in the end the devices run the newest file, and no rule is lost. */
+/**
+ * Whatever two phones do, and whatever fails meanwhile: in the end the devices run the newest file, and no rule is
+ * gone that nobody deleted. `VITE_SEED=2 VITE_RUNS=60` takes other ways, and more of them.
+ */
 import fc from 'fast-check';
 import { expect, test, vi } from 'vitest';
 import { actions } from '../../common/constants/actions.ts';
 import { ruleKinds } from '../../common/constants/rules.ts';
 import { timeout } from '../../common/constants/timeout.ts';
 import type { Change } from '../model/change.ts';
-import { nextRuleId, type RulesFile, type StoredRule } from '../model/rows.ts';
+import { nextRuleId, type StoredRule } from '../model/rows.ts';
 import { at, bulbRows, row, rule } from '../model/test_rules.ts';
 import { changeRules, syncRules } from './course.ts';
 import { findRoad } from './road.ts';
 import { failing, home, idOf, udnOf } from './test_home.ts';
 
-vi.setConfig({ testTimeout: 600_000 });
+const { TIME_INTERVAL } = ruleKinds;
 
 const names = ['Hallway', 'Washing machine', 'Bedside'];
-const faults = [
-  ...[
-    actions.READ_DB_FROM_PLUGIN,
-    actions.GET_RULE_SCHEDULE_STRING,
-    actions.PUSH_SCH_STR_TO_PLUGIN,
-    actions.PUSH_LED_SCH_STR_TO_PLUGIN,
-    actions.PUSH_DB_TO_PLUGIN,
-    actions.STORE_DB_FROM_CLOUD,
-    actions.SET_REMOTE_DB_VERSION,
-  ].flatMap(action => [
-    failing(`DevicePlugin ${action}`, 'refuse'),
-    failing(`DevicePlugin ${action}`, 'silent'),
+const calls = [
+  actions.READ_DB_FROM_PLUGIN,
+  actions.GET_RULE_SCHEDULE_STRING,
+  actions.PUSH_SCH_STR_TO_PLUGIN,
+  actions.PUSH_LED_SCH_STR_TO_PLUGIN,
+  actions.PUSH_DB_TO_PLUGIN,
+  actions.STORE_DB_FROM_CLOUD,
+  actions.SET_REMOTE_DB_VERSION,
+];
+const requests = ['list', 'getDbVersion', 'updateweeklycalendar', 'CalendarList', 'setDbVersion', 'download'];
+const troubles = [
+  ...calls.flatMap(call => [
+    failing(`DevicePlugin ${call}`, 'refuse'),
+    failing(`DevicePlugin ${call}`, 'silent'),
   ]),
-  ...['list', 'getDbVersion', 'updateweeklycalendar', 'CalendarList', 'setDbVersion', 'download'].map(
-    cloudTroubleWith => ({ cloudTrouble: '500' as const, cloudTroubleWith }),
-  ),
+  ...requests.map(cloudTroubleWith => ({ cloudTrouble: '500' as const, cloudTroubleWith })),
 ];
 
-type Step =
-  | {
-      do: 'save' | 'edit' | 'disable' | 'delete' | 'their save' | 'their renaming' | 'their deletion';
-      pick: number;
-    }
-  | { do: 'open' | 'leave' | 'return' }
-  | { do: 'fault'; pick: number }
-  | { do: 'plug' | 'unplug'; pick: number };
+const chosen = <Item>(items: readonly Item[], pick: number): Item => items[pick % items.length]!;
+const listed = async () => (await home.state()).rules.map(({ Name }) => String(Name));
+const plugIn = () => Promise.all(names.map(name => home.patchDevice(udnOf(name), { fault: null })));
+const calm = { cloudTrouble: '', faults: {} } as const;
 
-const picking = <Name extends string>(...steps: Name[]) =>
-  fc.record({ do: fc.constantFrom(...steps), pick: fc.nat(99) });
+/** What can happen, and what must come of it. */
+function stepsOf(kept: Set<string>, gone: Set<string>) {
+  let count = 100;
 
-const going = fc.record({ do: fc.constantFrom('leave' as const, 'return' as const) });
+  const change = async (pick: number, make: (picked: StoredRule) => Change) => {
+    let name = '';
+    const outcome = await changeRules(({ rules }) => {
+      const picked = chosen(rules, pick);
+      name = picked.Name;
+      return make(picked);
+    });
+    return { outcome, name };
+  };
 
-/** A change here meets one of the other phone, and a fault. Single random steps seldom bring the three together. */
-const anyRound: fc.Arbitrary<Step[]> = fc.tuple(
-  going,
-  picking('their save', 'their renaming', 'their deletion'),
-  fc.oneof({ weight: 4, arbitrary: picking('fault') }, { weight: 1, arbitrary: picking('unplug', 'plug') }),
-  fc.oneof(
-    { weight: 4, arbitrary: picking('save', 'edit', 'disable', 'delete') },
-    { weight: 1, arbitrary: fc.record({ do: fc.constant('open' as const) }) },
-  ),
-);
+  /** Whom the other phone doesn't reach is its own concern. */
+  const theirs = async (pick: number, deliver: (name: string) => Promise<unknown>) => {
+    await plugIn();
+    await deliver(chosen(await listed(), pick));
+  };
 
-async function walk(steps: Step[]): Promise<void> {
-  let count = 0;
-  /** By the number in its name, which a renaming keeps. */
-  const kept = new Set<string>();
-  const gone = new Set<string>();
-  const key = (name: unknown) => /^Rule \d+|^[^']+/.exec(String(name))![0];
-  const listed = async () => (await home.state()).rules.map(({ Name }) => String(Name));
-  for (const name of await listed()) kept.add(key(name));
-  const plugIn = () => Promise.all(names.map(name => home.patchDevice(udnOf(name), { fault: null })));
-
-  const change = async (make: (file: RulesFile, picked: StoredRule) => Change, pick: number) =>
-    changeRules(file => make(file, file.rules[pick % file.rules.length]!));
-
-  for (const step of steps) {
-    const pick = 'pick' in step ? step.pick : 0;
-    const device = names[pick % names.length]!;
-    const theirs = (await listed())[pick % (await listed()).length];
-    if (step.do === 'save') {
-      const id = 100 + count++;
-      const outcome = await changeRules(file => ({
-        put: [
-          {
-            ...rule(
-              id,
-              ruleKinds.TIME_INTERVAL,
-              device === 'Bedside' ? bulbRows(idOf(device)) : [row(idOf(device))],
-            ),
-            RuleID: nextRuleId(file),
-          },
-        ],
-      }));
-      if (outcome === 'delivered' || outcome === 'undelivered') kept.add(`Rule ${id}`);
-    }
-    if (step.do === 'edit')
-      await change(
-        (_, picked) => ({
-          put: [{ ...picked, rows: picked.rows.map(each => ({ ...each, StartTime: at(pick % 24) })) }],
-        }),
-        pick,
-      );
-    if (step.do === 'disable') await change((_, picked) => ({ disable: [picked.RuleID] }), pick);
-    if (step.do === 'delete') {
-      let name = '';
-      const outcome = await change((_, picked) => {
-        name = key(picked.Name);
-        return { remove: [picked.RuleID] };
-      }, pick);
+  return {
+    async save(pick: number) {
+      const made = rule(count++, TIME_INTERVAL, [row(idOf('Hallway'))]);
+      if (pick % 2) made.rows = bulbRows(idOf('Bedside'));
+      const outcome = await changeRules(file => ({ put: [{ ...made, RuleID: nextRuleId(file) }] }));
+      if (outcome !== 'failed' && outcome !== 'outOfStep') kept.add(made.Name);
+    },
+    edit: (pick: number) =>
+      change(pick, picked => ({
+        put: [{ ...picked, rows: picked.rows.map(each => ({ ...each, StartTime: at(pick % 24) })) }],
+      })),
+    disable: (pick: number) => change(pick, ({ RuleID }) => ({ disable: [RuleID] })),
+    async delete(pick: number) {
+      const { outcome, name } = await change(pick, ({ RuleID }) => ({ remove: [RuleID] }));
       kept.delete(name);
       if (outcome === 'delivered') gone.add(name);
-    }
-    // Whom the other phone doesn't reach is its own concern.
-    if (step.do.startsWith('their')) await plugIn();
-    if (step.do === 'their save') {
-      const name = `Rule ${100 + count++}`;
-      kept.add(name);
-      await home.otherPhone([
-        {
-          name,
-          kind: ruleKinds.TIME_INTERVAL,
-          rows: [{ DeviceID: idOf('Hallway'), StartTime: at(5), StartAction: 1, EndAction: 2 }],
-        },
-      ]);
-    }
-    if (step.do === 'their renaming' && theirs)
-      await home.otherPhone([], { renamed: { [theirs]: `${theirs}'` } });
-    if (step.do === 'their deletion' && theirs) {
-      kept.delete(key(theirs));
-      await home.otherPhone([], { deleted: [theirs] });
-    }
-    if (step.do === 'open') await syncRules(await findRoad());
-    if (step.do === 'leave') await home.patch({ network: 'Remote_Mobile' });
-    if (step.do === 'return') await home.patch({ network: 'Home' });
-    if (step.do === 'fault')
-      await home.patch({ cloudTrouble: '', faults: {}, ...faults[pick % faults.length] });
-    if (step.do === 'unplug') await home.patchDevice(udnOf(device), { fault: 'unplugged' });
-    if (step.do === 'plug') await home.patchDevice(udnOf(device), { fault: null });
-  }
+    },
+    open: async () => syncRules(await findRoad()),
 
-  await home.patch({ cloudTrouble: '', faults: {} });
+    theirSave: (pick: number) =>
+      theirs(pick, async () => {
+        const name = `Rule ${count++}`;
+        kept.add(name);
+        const early = { DeviceID: idOf('Hallway'), StartTime: at(5), StartAction: 1, EndAction: 2 };
+        await home.otherPhone([{ name, kind: TIME_INTERVAL, rows: [early] }]);
+      }),
+    theirRenaming: (pick: number) =>
+      theirs(pick, async name => {
+        const renamed = `${name}'`;
+        await home.otherPhone([], { renamed: { [name]: renamed } });
+        if (kept.delete(name)) kept.add(renamed);
+      }),
+    theirDeletion: (pick: number) =>
+      theirs(pick, async name => {
+        kept.delete(name);
+        await home.otherPhone([], { deleted: [name] });
+      }),
+
+    leave: () => home.patch({ network: 'Remote_Mobile' }),
+    return: () => home.patch({ network: 'Home' }),
+    trouble: (pick: number) => home.patch({ ...calm, ...chosen(troubles, pick) }),
+    unplug: (pick: number) => home.patchDevice(udnOf(chosen(names, pick)), { fault: 'unplugged' }),
+  };
+}
+
+type Step = keyof ReturnType<typeof stepsOf>;
+const oneOf = (...steps: Step[]) => fc.tuple(fc.constantFrom(...steps), fc.nat(99));
+
+/** A change here meets one of the other phone, and a fault. Single random steps seldom bring the three together. */
+const round = fc.tuple(
+  oneOf('leave', 'return'),
+  oneOf('theirSave', 'theirRenaming', 'theirDeletion'),
+  oneOf('trouble', 'trouble', 'trouble', 'unplug'),
+  oneOf('save', 'edit', 'disable', 'delete', 'open'),
+);
+
+async function walk(rounds: [Step, number][][]): Promise<void> {
+  sessionStorage.clear();
+  localStorage.clear();
+  Object.assign(timeout, { RULES_ANSWER: 400 });
+  await home.reset();
+  await home.patch({ latency: 0 });
+  await syncRules('home');
+
+  const kept = new Set(await listed());
+  const gone = new Set<string>();
+  const steps = stepsOf(kept, gone);
+  for (const [step, pick] of rounds.flat()) await steps[step](pick);
+
+  await home.patch(calm);
   await plugIn();
   expect(await syncRules(await findRoad())).not.toBe('undelivered');
-  const { rules, weeks } = await home.state();
-  const left = rules.map(({ Name }) => key(Name));
+  const { weeks } = await home.state();
+  const left = await listed();
   expect([...kept].filter(name => !left.includes(name))).toEqual([]);
   expect([...gone].filter(name => left.includes(name))).toEqual([]);
-  // They make their weeks anew from the newest file.
+  // With this the devices make their weeks anew from the newest file.
   await home.otherPhone([]);
   expect(weeks).toEqual((await home.state()).weeks);
 }
 
-test('two phones, at home and away', async () => {
-  await fc.assert(
-    fc.asyncProperty(fc.array(anyRound, { minLength: 1, maxLength: 3 }), async rounds => {
-      Object.assign(timeout, { RULES_ANSWER: 400 });
-      sessionStorage.clear();
-      localStorage.clear();
-      await home.reset();
-      await home.patch({ latency: 0 });
-      await syncRules('home');
-      await walk(rounds.flat());
-    }),
-    {
-      numRuns: Number(import.meta.env['VITE_RUNS'] ?? 10),
-      seed: Number(import.meta.env['VITE_SEED'] ?? 1),
-      endOnFailure: true,
-    },
-  );
-});
+vi.setConfig({ testTimeout: 600_000 });
+
+test('two phones, at home and away', () =>
+  fc.assert(fc.asyncProperty(fc.array(round, { minLength: 1, maxLength: 3 }), walk), {
+    numRuns: Number(import.meta.env['VITE_RUNS'] ?? 10),
+    seed: Number(import.meta.env['VITE_SEED'] ?? 1),
+    endOnFailure: true,
+  }));
