@@ -45,6 +45,8 @@ for (const [situation, home, page, failing] of roads)
       await levers.patch({ ...home, faults: fault ? { [fault]: 'refuse' } : {} });
       await phone.goto('/index.html');
       await arrive(phone, new RegExp(`/${page}\\.html(#|$)`));
+      const asked = async () => (await levers.state()).calls.map(call => `${call.service} ${call.action}`);
+      if (failing) await expect.poll(asked).toContain(failing);
     });
 
 test('before any setup and with nothing found at home, the app says how to begin', async ({ page, home }) => {

@@ -24,5 +24,7 @@ export const networks: readonly [Wifi, ...Wifi[]] = [
   { ssid: 'Maple 12', security: 'WPA2PSK/AES', channel: '11', signal: 35, password: 'honeybee' },
 ];
 
-export const findWifi = (ssid: string, password: string): Wifi | undefined =>
-  networks.find(network => network.ssid === ssid && network.password === password);
+export const findWifi = (ssid: string, security: string, password: string): Wifi | undefined =>
+  networks.find(
+    network => network.ssid === ssid && network.security === security && network.password === password,
+  );

@@ -71,8 +71,10 @@ export const setup: Service = {
     networks
       .filter(({ isHidden }) => !isHidden)
       .map(({ ssid, security, channel, signal }) => ({ ssid, security, channel, signal })),
-  [actions.ACTION_POST_AP_PASSWORD_DATA]: (home, [ssid = '', , password = '']: string[]) =>
-    join(home, () => Boolean(findWifi(ssid, password)), ssid),
+  [actions.ACTION_POST_AP_PASSWORD_DATA]: (
+    home,
+    [ssid = '', authentication, password = '', encryption]: string[],
+  ) => join(home, () => Boolean(findWifi(ssid, `${authentication}/${encryption}`, password)), ssid),
   [actions.ACTION_CLOSE_ACCESS_POINT]: home => {
     if (home.phone.newDevice) home.phone.move(home.phone.settings.afterSetup);
   },

@@ -25,16 +25,18 @@ function createModel(udn: string, members: object = {}) {
 let answers: unknown[];
 let report: Record<string, (change: object | string) => void>;
 let network: string;
+let authAnswer: unknown;
 
 beforeEach(() => {
   answers = [];
   report = {};
   network = 'Home';
+  authAnswer = ['secret', '1'];
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval'] });
   document.dispatchEvent(new Event('resume'));
   window.nativeBridge = {
     exec(success, error, service, action, args) {
-      const known: Record<string, unknown> = { 2012: network, 2013: 'true', getAuthCode: ['secret', '1'] };
+      const known: Record<string, unknown> = { 2012: network, 2013: 'true', getAuthCode: authAnswer };
       if (action === 'subscribeDeviceChange') report[String(args[0])] = success;
       else if (action in known) success(known[action]);
       else {
@@ -106,6 +108,10 @@ test('away from home the cloud service is asked, and may miss the device', async
   expect(textIn(parseXml(body)!, 'content')).toBe(
     '<pluginSetDeviceStatus><plugin><pluginId>7</pluginId><macAddress>A0</macAddress><status>1</status></plugin></pluginSetDeviceStatus>',
   );
+
+  authAnswer = 'ERROR';
+  await expect(devicePlugin.setDevice(null, model, { BinaryState: 1 })).rejects.toThrow('no auth code');
+  expect(fetch).toHaveBeenCalledOnce();
 });
 
 test('an appliance gets only attributes that it knows', () => {
