@@ -52,6 +52,7 @@ export function livedIn(devices: Devices, now: number): NewRule[] {
     OnModeOffset: -30,
     OffModeOffset: 60,
   };
+  const awayEvening = { DayID: dayId.WEEKENDS, ...during(19 * HOUR, 22 * HOUR), ...onThenOff };
   const onAway = { ...allDay, ZBCapabilityStart: 'away' };
   const message = (at: number, text: string, seconds: number) => ({
     id: String(440_600_000 + at),
@@ -89,12 +90,10 @@ export function livedIn(devices: Devices, now: number): NewRule[] {
     {
       name: 'Weekend away',
       kind: ruleKinds.AWAY_MODE,
-      rows: ['Reading lamp', 'Desk'].map(name => ({
-        DeviceID: id(name),
-        DayID: dayId.WEEKENDS,
-        ...during(19 * HOUR, 22 * HOUR),
-        ...onThenOff,
-      })),
+      rows: [
+        { DeviceID: id('Reading lamp'), ...awayEvening },
+        { DeviceID: id('Desk'), ...awayEvening, ZBCapabilityStart: null, ZBCapabilityEnd: null },
+      ],
     },
     {
       name: 'Fan timer',
@@ -129,6 +128,8 @@ export function livedIn(devices: Devices, now: number): NewRule[] {
           Type: codeType.E_THERMOSTAT,
           Value: 0,
           Level: 2,
+          ZBCapabilityEnd: null,
+          CountdownTime: null,
         },
         { DeviceID: id('Kitchen fan'), ...onAway, StartAction: OFF, EndAction: NOTHING, CountdownTime: 0 },
       ],

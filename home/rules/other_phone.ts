@@ -6,10 +6,13 @@ import { town } from '../phone/location.ts';
 import { asRow, columnsOf, insert, type Message, openFile, type Row, setLayout } from './file.ts';
 import type { Rules } from './rules.ts';
 
+/** What it leaves open is as usual, and null stays null. */
+export type NewRow = { [Column in keyof Row]?: Row[Column] | null };
+
 export interface NewRule {
   name: string;
   kind: string;
-  rows: Partial<Row>[];
+  rows: NewRow[];
   message?: Message;
 }
 
@@ -49,8 +52,10 @@ function messageRows(RuleID: number, { kind, rows, message }: NewRule): Statemen
 
 function ruleRows(RuleID: number, rule: NewRule, columns: string[]): Statement[] {
   const [StartDate, EndDate] = rule.message ? ['12201982', '07301982'] : ['12201983', '12201983'];
-  const fitted = (row: Partial<Row>) =>
-    Object.fromEntries(Object.entries({ RuleID, ...asRow(row) }).filter(([name]) => columns.includes(name)));
+  const fitted = (row: NewRow) =>
+    Object.fromEntries(
+      Object.entries({ RuleID, ...asRow(row), ...row }).filter(([name]) => columns.includes(name)),
+    );
   return [
     insert('RULES', {
       RuleID: String(RuleID),

@@ -90,6 +90,7 @@ describe('saving a schedule', () => {
     ['from the end of Away mode', hours(7, 9, away), hours(9, 10), 'conflict'],
     ['for Away mode, across another', hours(7, 9, away), hours(8, 10, away), 'conflict'],
     ['for Away mode, from a single action', hours(8, _, off), hours(8, 10, away), 'away'],
+    ['for Away mode, from one that turns on too', hours(8), hours(8, 10, away), 'conflict'],
     [
       'for Away mode at weekends, from one that is on every day',
       hours(21, _, sevenDays),

@@ -3,11 +3,12 @@ import type { Surroundings } from '../../../../home/home.ts';
 import { actions } from '../../common/constants/actions.ts';
 import { ruleKinds } from '../../common/constants/rules.ts';
 import { timeout } from '../../common/constants/timeout.ts';
+import { parseXml, textIn } from '../../common/xml.ts';
 import type { Change } from '../model/change.ts';
 import { hostOf } from '../model/device_ids.ts';
 import type { DeviceEntry } from '../model/record.ts';
-import { nextRuleId, type RulesFile } from '../model/rows.ts';
-import { toStored } from '../model/stored.ts';
+import { nextRuleId, type RulesFile, type StoredRule } from '../model/rows.ts';
+import { toRecord, toStored } from '../model/stored.ts';
 import { type Draft, recordOf } from '../model/test_records.ts';
 import { at, bulbRows, row, rule } from '../model/test_rules.ts';
 import { readRules } from '../store/read.ts';
@@ -50,6 +51,7 @@ const sunrise = {
 describe.each(Object.entries(ways))('%s', (_, go) => {
   test('rules of every kind end when they are deleted, and run through a week when they are saved', async () => {
     const { rules } = await readRules();
+    const { rules: listed } = await held();
     await go();
     expect(await changeRules(() => ({ remove: rules.map(({ RuleID }) => RuleID) }))).toBe('delivered');
     expect(await held()).toEqual({ rules: [], weeks: {} });
@@ -57,8 +59,11 @@ describe.each(Object.entries(ways))('%s', (_, go) => {
     const night = rule(20, TIME_INTERVAL, [
       row(idOf('Washing machine'), { DayID: 6, StartTime: at(22), RuleDuration: at(3) }),
     ]);
-    expect(await changeRules(() => ({ put: [...rules, night] }))).toBe('delivered');
+    // Another phone wrote them, and the editors write them alike.
+    const written = rules.map(stored => toStored(toRecord(stored)!, stored.RuleID)!);
+    expect(await changeRules(() => ({ put: [...written, night] }))).toBe('delivered');
     expect((await readRules()).rules).toEqual([...rules, night]);
+    expect((await held()).rules).toEqual([...listed, expect.anything()]);
 
     await until(0, at(23, 45));
     await set('Washing machine', { binaryState: '0' });
@@ -324,6 +329,54 @@ describe('away from home', () => {
     const now = await held();
     expect(now.rules).toHaveLength(rules.length + 2);
     expect(Object.keys(now.weeks)).toEqual(expect.arrayContaining([udnOf('Hallway'), udnOf('Bedside')]));
+  });
+
+  /** What a request says to three devices, each message with the texts that matter. */
+  const messagesIn = (request: string): string[] =>
+    [...(parseXml(request)?.querySelectorAll('plugins > plugin') ?? [])].flatMap(envelope => {
+      const recipient = envelope.firstElementChild!.textContent;
+      const name = ['Hallway', 'Porch', 'Dalu Link'].find(one => udnOf(one).endsWith(recipient));
+      const message = parseXml(textIn(envelope, 'content'))!;
+      const texts = message.querySelectorAll('UDN, messageText, dbVersion, ruleDbVersion, processDb');
+      const said = [...texts].map(({ textContent }) => textContent);
+      return name ? [name, message.documentElement.nodeName, ...said].join(' ') : [];
+    });
+
+  const bulb = row(idOf('Bedside'), { ZBCapabilityStart: null, ZBCapabilityEnd: null });
+  const sensorMessage = { NotifyRuleID: 7, NotificationMessage: "It''s <R&D>", NotificationDuration: '300' };
+
+  test.each<[keyof typeof ways, string, StoredRule, string[]]>([
+    [
+      'away, by calendars',
+      'Away mode of a bulb',
+      rule(20, ruleKinds.AWAY_MODE, [bulb]),
+      [
+        `Dalu Link SimulatedRuleData ${bulb.DeviceID}`,
+        'Dalu Link CalendarList',
+        'Hallway setDbVersion 2',
+        'Dalu Link setDbVersion 2',
+        'Porch setDbVersion 2',
+      ],
+    ],
+    [
+      'away, by the file alone',
+      'a notification',
+      rule(20, NOTIFY_ME, [row(idOf('Porch'), { Type: 0, Level: 1 })], { sensorMessage }),
+      [
+        "Porch editPNRuleMessage 'It''s <R&D>'",
+        'Hallway ruleDbData 0 2',
+        'Dalu Link ruleDbData 0 2',
+        'Porch ruleDbData 1 2',
+      ],
+    ],
+  ])('%s: who is told what of %s', async (way, _, put, messages) => {
+    await ways[way]();
+    const requests = vi.spyOn(window, 'fetch');
+    await changeRules(() => ({ put: [put] }));
+    const told = requests.mock.calls.flatMap(([, options]) => messagesIn(String(options?.body)));
+    requests.mockRestore();
+    expect(told.filter(message => !message.endsWith('getDbVersion'))).toEqual(messages);
+    expect((await home.calls('DevicePlugin', actions.SET_REMOTE_DB_VERSION)).at(-1)?.args).toEqual([2]);
   });
 
   test('a deleted rule of a device that was off line ends when it is back', async () => {
