@@ -38,11 +38,13 @@ export const motionRuleConflict: Checker = {
 const startsInside = ({ mine, theirs }: Pair): boolean =>
   theirs.start < mine.start && mine.start < theirs.end;
 
+/** Stricter than motion, on purpose: disabled rules count, and so does a later start with the same end. */
 export const vantorMotionRuleConflict: Checker = {
   concerns: (rule, other) => other.Type === rule.Type && Boolean(sensorUsed(rule, other)),
   compare: pair => clashOf(rulesEquals(pair), ruleConflicts(pair) || startsInside(pair)),
 };
 
+/** On purpose, schedules count also when they are disabled, but not those of one action or of Away mode. */
 export const countdownRuleConflict: Checker = {
   concerns: (rule, other) =>
     other.Type === rule.Type ? isEnabled(other) : other.Type === ruleKinds.TIME_INTERVAL && isEnabled(rule),
@@ -69,9 +71,10 @@ export const notificationRuleConflict: Checker = {
     if (!hasSameWindow(pair)) return clashOf(false, hasSameState && overlaps(pair));
 
     const hasSameLevel = agree(({ rule, row }) => levelOf(rule, row));
-    // Motion is the one thing that such a sensor can tell, in whatever words.
+    // On purpose, two rules of motion are the same in whatever words.
     const isMotion = pair.mine.rule.Type === ruleKinds.NOTIFY_ME && pair.mine.startAction < 0;
     const saysTheSame = isMotion || (hasSameLevel && agree(({ rule }) => notificationOf(rule)?.message));
+    // On purpose, a rule can be saved beside its disabled like, but not enabled.
     return clashOf(saysTheSame && (hasSameState || !isSaving), hasSameState && hasSameLevel);
   },
 };

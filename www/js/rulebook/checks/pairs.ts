@@ -22,7 +22,7 @@ export interface Pair {
   theirs: Side;
   /** Both rules have the same days, whatever they call them. */
   hasSameDays: boolean;
-  /** Theirs is written as daily, not as seven days, and mine leaves days out. */
+  /** Theirs is written as daily, and mine leaves days out. Seven single days are another thing, on purpose. */
   isPartOfDaily: boolean;
 }
 
@@ -106,6 +106,7 @@ export const meets = ({ mine, theirs }: Pair): boolean =>
 export const touches = ({ mine, theirs }: Pair): boolean =>
   [mine.start, mine.end].some(time => time === theirs.start || time === theirs.end);
 
+/** On purpose, not when they share a start or an end. */
 export const overlaps = (pair: Pair): boolean => meets(pair) && !touches(pair);
 
 /** They have more than a moment in common. */

@@ -22,7 +22,10 @@ const areBothAway = ({ mine, theirs }: Pair): boolean => isAway(mine) && isAway(
 const isOneAway = ({ mine, theirs }: Pair): boolean => isAway(mine) !== isAway(theirs);
 const startsAtTheirEnd = ({ mine, theirs }: Pair): boolean => mine.start === theirs.end;
 
-/** For every schedule that is saved, and for enabling one that has an end. */
+/**
+ * For every schedule that is saved, and for enabling one that has an end. On purpose, auto-off rules count also when
+ * they are disabled.
+ */
 export const timeIntervalRuleConflict: Checker = {
   concerns: (rule, other) =>
     isEnabled(rule) && (other.Type === COUNTDOWN_TIMER || (isSchedule(other.Type) && isEnabled(other))),
@@ -37,6 +40,7 @@ export const timeIntervalRuleConflict: Checker = {
     const beginsWithIt = startsTogether(pair) && startsAlike(pair);
     const endsWithIt = mine.end === theirs.start && mine.endAction === theirs.endAction;
     if (!isAway(mine)) return beginsWithIt || endsWithIt ? undefined : 'conflict';
+    // On purpose, Away mode clashes also with what turns on together with it.
     if (beginsWithIt && hasSameDays) return 'conflict';
     return beginsWithIt && isPartOfDaily ? 'duplicate' : undefined;
   },
@@ -47,6 +51,7 @@ export const timeIntervalRuleConflict: Checker = {
     (overlaps(pair) || (touches(pair) && isSimple(pair.theirs))),
 };
 
+/** All other rules are compared as if they were schedules, on purpose. */
 const isPassedOver = (kind: string): boolean =>
   kind === MOTION_CONTROLLED || kind === ruleKinds.VANTOR_MOTION_CONTROLLED || isNotification(kind);
 
@@ -64,7 +69,10 @@ function compareOneAction(pair: Pair): ReturnType<Checker['compare']> {
   return pair.isPartOfDaily && !startsAlike(pair) ? 'conflict' : undefined;
 }
 
-/** For enabling a schedule with one action. */
+/**
+ * For enabling a schedule with one action. Nothing asks it about other rules, and what it says of them stays on
+ * purpose.
+ */
 export const simpleRuleConflict: Checker = {
   concerns: (_, other) => !isPassedOver(other.Type),
 

@@ -74,8 +74,8 @@ function weekSteps(trip: Trip, plan: Plan, { isUnblocking }: CourseOptions = {})
   const add = (udns: string[], push: (udns: string[]) => Promise<unknown>) =>
     udns.length && steps.push(() => push(udns));
 
-  // The shell's strings have room for Away mode and every offset from the sun. Ours have two offsets for a switch,
-  // and none for a sensor.
+  // Our own strings have two offsets from the sun for a switch, none for a sensor, and no Away mode. What needs more
+  // is left to the shell.
   const { rules } = trip.file;
   const buildsOwn = isUnblocking && trip.road === 'home';
   const hasNoOffsets = (udn: string) =>
@@ -111,7 +111,7 @@ async function startTrip(road: Road, file: RulesFile, plan: Plan): Promise<Trip>
   return { road, file, recipients, awayDevices: plan.away };
 }
 
-/** A bridge is busy with its bulbs for a while, and wouldn't take the file. */
+/** After the weeks of bulbs the file waits for a while, on purpose. */
 const letBridgeRest = ({ road }: Trip): Promise<void> =>
   pause(timeout.AFTER_BULBS + (road === 'cloud' ? timeout.AFTER_BULBS_REMOTE : 0));
 

@@ -11,7 +11,7 @@ import { type DeviceRow, followsSun, type StoredRule } from '../model/rows.ts';
 import { ruleSession } from '../store/storage.ts';
 import { findRoad, RemoteAccessOff } from './road.ts';
 
-/** Whether every device takes the whole file from the cloud, and makes its own week of it. */
+/** Whether every device fetches and stores the rules itself. */
 export const setFirmwaresSupportFetchStoreRules = (): boolean =>
   ruleSession.FIRMWARE_VERSION_DATA.get()?.every(({ devicefirmware }) =>
     hasBuild(devicefirmware, configValue.FETCHSTORE_FW_SUPPORT),

@@ -60,7 +60,7 @@ export async function setNotifyMessage(trip: Trip, udn: string, notification: No
     await uploadRuleIdOnCloud(recipient, [NotifyRuleID, quoted(escapeNotification(message)), seconds]);
 }
 
-/** Devices that make their own week of the file need no calendar. */
+/** Where every device fetches the rules itself, no calendar goes out. */
 export async function uploadScheduledStringOnCloud(message: string): Promise<void> {
   if (!setFirmwaresSupportFetchStoreRules()) await postMessage(message);
 }
@@ -71,7 +71,7 @@ export async function uploadSOStringOnCloud(takingPart: string, calendar: string
   await postMessage(calendar);
 }
 
-/** The shell's one message holds both. */
+/** For an Away rule the shell's one message goes out twice, on purpose. */
 export const callSimulatedActionsToCloud = (trip: Trip, message: string): Promise<void> =>
   trip.awayDevices.length ? uploadSOStringOnCloud(message, message) : uploadScheduledStringOnCloud(message);
 

@@ -1,8 +1,8 @@
 /**
  * A bulb's day, as its bridge runs it: "2|64740,10006=1|64740,10008=191:300#latitude,longitude$0,0".
  *
- * The bridge works out the sun's times itself, from the position and one offset for each entry. A row's start is
- * early by its fade already, and its length counts from the start that the person chose.
+ * A time that follows the sun stays as it is stored, and the position and one offset for each entry go with it. A
+ * row's start is early by its fade already, and its length counts from the start that the person chose.
  */
 import { ledCapabilities } from '../../common/constants/bridge_devices.ts';
 import { ruleAction, ruleKinds, timeTag } from '../../common/constants/rules.ts';
@@ -49,6 +49,7 @@ function pairSteps(power: DeviceRow, dimming: DeviceRow): Step[] {
   const early = bySun ? start : trunc(start);
   const earlyOffset = trunc(onOffset) - fadeIn;
 
+  // By the sun, the times of a single action's two steps are a fade apart, on purpose.
   if (does(ON, ON))
     return [step(bySun ? trunc(start) + fadeIn : start, on, earlyOffset), step(early, up, earlyOffset)];
   if (does(OFF, OFF))
@@ -88,6 +89,7 @@ function startAndEnd(row: DeviceRow, tag = 0, startValue: string | number = row.
 
 function steps({ rule, row }: RunningRow): Step[] {
   const isBulb = isBehindBridge(row.DeviceID);
+  // The bracket begins with 5;0;0 on purpose, whatever the rule's sensitivity.
   if (rule.Type === ruleKinds.MOTION_CONTROLLED)
     return startAndEnd(row, 0, `${row.StartAction},[5;0;0;${row.DeviceID},0,${row.SensorDuration},0]`);
   if (rule.Type === ruleKinds.AWAY_MODE) return isBulb ? startAndEnd(row, timeTag.AWAY) : [];
@@ -106,6 +108,7 @@ function locationPart(rows: RunningRow[], offsets: number[], where: Whereabouts)
   const schedules = rows.filter(({ rule }) => isSchedule(rule.Type));
   if (schedules.length < rows.length && !schedules.some(({ row }) => followsSun(row))) return '';
   const position = where === 'unknown' ? { latitude: '0', longitude: '0' } : where;
+  // On purpose, a 0 is no position when the day's last rule is one for Away mode.
   if (last.rule.Type === ruleKinds.AWAY_MODE) {
     if (where === 'unknown') return '';
     if (!Number(position.latitude) || !Number(position.longitude)) return `$${offsets.join()}`;
@@ -126,7 +129,7 @@ export function generateLedRulesSchdStr(
   const rows = [...new Map(today.map(each => [JSON.stringify([each.rule.RuleID, each.row]), each])).values()];
   const all = rows.flatMap(steps);
   if (!all.length) return '0';
-  // A fade can't begin before midnight. The last digit still has to say what the time stands for.
+  // No time is written below 0. The last digit still has to say what the time stands for.
   const entries = entryList(all.map(([time, value]) => [time < 0 ? ((time % 10) + 10) % 10 : time, value]));
   const offsets = all.map(([, , offset]) => offset);
   return entries + locationPart(rows, offsets, where);

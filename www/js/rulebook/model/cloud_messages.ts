@@ -8,11 +8,12 @@ export const LEDS = 'leds';
 
 export const buildXML = { PLUGIN_STATE: 'pluginState', FIRMWARE_VERSION: 'firmwareVersion' } as const;
 
+/** An empty day is written so on purpose. */
 export const getVal = (text?: string | null): string => text || '(null)';
 
 const to = (recipientId: string, macAddress: string) => ({ recipientId, macAddress });
 
-/** The service reads calendars and notification texts with this other spelling. */
+/** Calendars and notification texts have this other spelling on purpose. */
 const toLowerCased = (recipientid: string, macAddress: string) => ({ recipientid, macAddress });
 
 const DAYS = ['Mon', 'Tues', 'Wed', 'Thurs', 'Fri', 'Sat', 'Sun'];
@@ -35,7 +36,7 @@ export function buildCloudRequestForScheduledString(
   return request([envelope(toLowerCased(pluginId, mac), { CalendarList: { Calendar } })]);
 }
 
-/** For a bulb that was reset. This one message names its bridge by UDN, and has blanks between its elements. */
+/** For a bulb that was reset. On purpose, it names its bridge by UDN, and has blanks between its elements. */
 export function buildXMLForEmptyCalendar(bridgeUDN: string, bridgeMac: string, bulbMac: string): string {
   const Calendar = { DeviceID: bulbMac, ...Object.fromEntries(DAYS.map(day => [day, ''])) };
   const content = { __cdata: writeXml({ CalendarList: { Calendar } }) };
@@ -105,7 +106,7 @@ export const buildXMLForCloudFirmwareVersion = (
     ),
   );
 
-/** Devices put the text between single quotes of their own SQL, and can't take a backslash: it becomes a slash. */
+/** On purpose, a backslash becomes a slash, and a single quote is doubled. */
 const escapes: Record<string, string> = {
   '&': '&amp;',
   '<': '&lt;',

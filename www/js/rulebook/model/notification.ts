@@ -66,7 +66,7 @@ export function setEvent(
   return { ...record, Devices: Object.fromEntries(entries) };
 }
 
-/** Doors and key fobs say things in their own words, every time. */
+/** Rules of doors and key fobs are stored without one. */
 export const hasMessage = (kind: Kind): boolean => kind !== 'notifyFob' && kind !== 'notifyDoor';
 
 export const DEFAULT_MESSAGE = 'Something happened.';

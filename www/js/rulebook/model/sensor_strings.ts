@@ -20,7 +20,7 @@ import {
 
 type Target = Record<'StartAction' | 'SensorDuration' | 'EndAction', number | string>;
 
-/** By sensitivity: how long a motion must last to count. */
+/** What is written before each sensitivity. */
 const SensorDelay: Record<string, number> = { 25: 30, 50: 10, 75: 2 };
 
 function opening(sensitivity: number | string, targets: [id: string, Target][]): string {
@@ -36,7 +36,10 @@ const targetsOn = (day: number, rows: DeviceRow[]): [string, Target][] => {
   return [...new Map(today.map(row => [row.DeviceID, row]))];
 };
 
-/** One window for each of its motion rules, on the days on which that rule has something to switch. */
+/**
+ * One window for each of its motion rules, on the days on which that rule has something to switch. On purpose, its
+ * times stay as they are stored, and without a rule the days are empty.
+ */
 export function sensorWeek(rules: readonly StoredRule[], udn: string): Week {
   const triggers = runningRows(rules, udn).filter(({ rule }) => rule.Type === ruleKinds.MOTION_CONTROLLED);
   if (!triggers.length) return weekOf(udn, () => '');
@@ -64,7 +67,7 @@ export interface MotionRule {
 
 const LAST_MINUTE = timestamp.MAX_HOUR - 60;
 
-/** The week of that one rule, with the sun's times put in. Only plugs are switched. */
+/** The week of that one rule, with the sun's times put in. On purpose, only plugs are named. */
 export function sensorWeekBySun(
   udn: string,
   rule: MotionRule,

@@ -26,8 +26,8 @@ const offsetsOf = (today: Switching[]): number[][] =>
   );
 
 /**
- * A day has room for two offsets from the sun: one for switching on, and one for switching off. It can't say that
- * its times are those of Away mode, and the light would simply stay on between them.
+ * A day is written with two offsets from the sun: one for switching on, and one for switching off. Nothing in it
+ * says that its times are those of Away mode.
  */
 export const fitsSwitchWeek = (rules: readonly StoredRule[], udn: string): boolean =>
   !runningRows(rules, udn).some(({ rule }) => rule.Type === ruleKinds.AWAY_MODE) &&

@@ -71,7 +71,7 @@ const nextHalfHour = (now: Date): number => Math.ceil(timeOfDay(now) / 1800) * 1
 export const getTimeRoundedToNearestHalfHour = (now = new Date()): string =>
   convertMillisecondsToAMPM(nextHalfHour(now));
 
-/** This one writes the hour after midnight as "00". */
+/** This one writes the hour after midnight as "00", on purpose. */
 export const getTimeRoundedToNearestOneAndHalfHour = (now = new Date()): string =>
   convertMillisecondsToAMPM(nextHalfHour(now) + 3600).replace(/^12(?=.*AM)/, '00');
 

@@ -190,7 +190,7 @@ export const notifySensorRows = (record: RuleRecord): Rows => ({
   sensorMessage: sensorMessageOf(record),
 });
 
-/** Doors and key fobs say things in their own words, every time. */
+/** Rules of doors and key fobs are stored without a message. */
 export const notifyEventRows = (record: RuleRecord): Rows =>
   notifySensorRows({ ...record, NotifyMessage: '', NotificationDuration: -1 });
 

@@ -12,6 +12,7 @@ export const weekOf = (id: string, dayString: (day: number) => string): Week => 
 /** At a time, something happens. */
 export type Entry = [time: number, value: string | number];
 
+/** In the given order, on purpose: a start is followed by its own end, and not by the next time. */
 export const entryList = (entries: readonly Entry[]): string =>
   entries.length + entries.map(([time, value]) => `|${time},${value}`).join('');
 
@@ -45,5 +46,5 @@ export function timeOn(day: number, time: number, sunTimes: SunTimes): number {
   return (time < timestamp.MAX_HOUR ? 0 : timestamp.MAX_HOUR) + today[sun] + sunTags[sun];
 }
 
-/** Devices don't take the time 0. They know 4 as midnight. */
+/** Midnight is written as 4, on purpose. */
 export const notZero = (time: number): number => time || 4;

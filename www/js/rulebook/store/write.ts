@@ -18,7 +18,7 @@ const removal = (id: string, tables: readonly Table[] = tablesOfRules): Statemen
 
 const allButHeads = tablesOfRules.filter(table => table !== 'RULES');
 
-/** Devices get most numbers of a thermostat rule as texts. An upgraded table, which has no types, keeps them so. */
+/** On purpose, most numbers of a thermostat rule are texts. An upgraded table, which has no types, keeps them so. */
 function withTexts(row: DeviceRow): object {
   const { GroupID, DayID, StartTime, RuleDuration, SensorDuration, Type, Value, Level } = row;
   const numbers = Object.entries({
