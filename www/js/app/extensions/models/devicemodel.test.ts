@@ -191,6 +191,20 @@ test('reading takes the device at its word, and what its record lacks is there a
   expect(next.get('filterType')).toBe('2');
 });
 
+test('what a device says right after it was read is newer than the answer', async () => {
+  const { exec } = window.nativeBridge!;
+  const calls = vi.spyOn(window.nativeBridge!, 'exec').mockImplementation((success, ...call) => {
+    const answerWithNews = (answer: unknown) => {
+      success(answer);
+      model.takeRecord({ attributes: { binaryState: '1' } });
+    };
+    exec(answerWithNews, ...call);
+  });
+  await model.fetch();
+  calls.mockRestore();
+  expect(model.get('binaryState')).toBe('1');
+});
+
 const xml = (body: string) =>
   new DOMParser().parseFromString(`<plugins>${body}</plugins>`, 'application/xml');
 

@@ -182,12 +182,15 @@ export class DaluDeviceModel extends DeepModel {
   }
 
   private async read(options: FetchOptions, done: (answer: unknown) => void): Promise<unknown> {
-    const reading = smartDevice.getDevice(null, this);
+    // It counts at once: the shell's next word may come in the same go, and is newer.
+    const take = (answer: Values | string) => {
+      if (typeof answer === 'string') throw answer;
+      this.report(this.parse(answer) ?? {});
+    };
+    const reading = smartDevice.getDevice(take, this);
     this.trigger('request', this, reading, options);
     try {
       const answer = await inTime('getDevice', reading);
-      if (typeof answer === 'string') throw answer;
-      this.report(this.parse(answer) ?? {});
       done(answer);
       return answer;
     } catch (reason) {
