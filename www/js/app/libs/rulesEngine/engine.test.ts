@@ -89,6 +89,10 @@ const sent = async (action: string): Promise<string[]> =>
     .filter(({ args }) => args[2] === action)
     .map(({ args }) => JSON.stringify(args[3]));
 
+/** A call is listed before it is carried out. With the answer of a later one, all earlier ones are under way. */
+const areBegun = () =>
+  new Promise(resolve => window.nativeBridge!.exec(resolve, resolve, 'DevicePlugin', '2012', []));
+
 const handedOver = async () =>
   (await home.state()).calls.filter(({ action }) => action === 'syncRulesToNative').map(({ args }) => args);
 
@@ -252,6 +256,7 @@ test("a slow read doesn't undo a save that was faster", async () => {
   await home.patchDevice(udn, { fault: { late: 0.5 } });
   const read = engine.collection.fetch();
   await expect.poll(() => sent('GetRules')).toHaveLength(2);
+  await areBegun();
   await home.patchDevice(udn, wellAgain);
   await save(engine, [lateSunday]);
   await read;
@@ -298,6 +303,7 @@ test('what another phone deletes meanwhile is not stored again', async () => {
   await home.patchDevice(udn, { fault: { late: 0.5 } });
   const read = engine.getRules();
   await expect.poll(() => sent('GetRules')).toHaveLength(2);
+  await areBegun();
   await home.patchDevice(udn, wellAgain);
   await save(createEngine().engine, otherDays);
   await read;
