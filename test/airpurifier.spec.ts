@@ -120,7 +120,7 @@ test('a week that could not be read is not called off and cannot be saved over, 
   await expect(schedule(page).days).toHaveText(['Mon', 'Wed', 'Fri']);
   await schedule(page).save();
   expect(await purifier.rules()).toEqual(['air-1', 'air-3', 'air-5']);
-  expect((await home.state()).overlays).toEqual([]);
+  await expect.poll(async () => (await home.state()).overlays).toEqual([]);
 });
 
 test('a read that comes after its time is still taken', async ({ page, home }) => {

@@ -124,7 +124,7 @@ test('a scroll that begins on the slider is no choice, in the peek or the drawer
   await expect(slider(page)).toHaveValue('100');
   await finger.scrollFrom(slider(page));
   await expect(slider(page)).toHaveValue('100');
-  expect(await sent(home)).toEqual([{ onOff: 1, levelControl: '255:0' }]);
+  await expect.poll(() => sent(home)).toEqual([{ onOff: 1, levelControl: '255:0' }]);
 });
 
 test('a fader counts down and turns the bulb off, and the slider turns it on again', async ({

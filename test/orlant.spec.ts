@@ -80,7 +80,13 @@ test('the drawer asks once, and from a change of state on every 6 seconds while 
   home,
 }) => {
   const readsAfter = async (seconds: number) => {
-    const count = async () => (await home.calls('SmartDevicePlugin', 'getDevice')).length;
+    const count = async () => {
+      // Calls arrive in their order, so with this one's answer the home knows of all before it.
+      await page.evaluate(
+        () => new Promise(done => window.nativeBridge!.exec(done, done, 'DevicePlugin', '2012', [])),
+      );
+      return (await home.calls('SmartDevicePlugin', 'getDevice')).length;
+    };
     const before = await count();
     await page.clock.runFor(seconds * 1000);
     return (await count()) - before;
