@@ -40,7 +40,7 @@ const holds = (home: Levers, groups: Record<string, string>) =>
     })
     .toEqual(groups);
 
-/** A home with these bulbs, one letter each, and a plug. */
+/** A home with these bulbs, one letter each, and a plug. W is a white one. */
 async function open(page: Page, home: Levers, bulbs: string, groups: Record<string, string> = {}) {
   await home.reset('empty');
   await home.addDevice(
@@ -49,7 +49,11 @@ async function open(page: Page, home: Levers, bulbs: string, groups: Record<stri
       kind: 'Lighting',
       serial: name,
       name,
-      information: { udn: udnOf(name), bridgeUDN: BRIDGE },
+      information: {
+        udn: udnOf(name),
+        bridgeUDN: BRIDGE,
+        ...(name === 'W' && { productName: 'temperatureBulb' }),
+      },
     })),
     { kind: 'Socket', serial: '1', name: 'Plug' },
   );
@@ -145,7 +149,7 @@ for (const [pointer, recordAlone] of [
   });
 
 test('a tile lands where it is let go, and the order is kept from Done on', async ({ page, home }) => {
-  await open(page, home, 'ABC');
+  await open(page, home, 'ABCW');
   await home.patchDevice(udnOf('C'), { properties: { isDiscovered: 'false' } });
   const finger = await grab(page, 'A');
   await finger.move(1);
@@ -153,25 +157,28 @@ test('a tile lands where it is let go, and the order is kept from Done on', asyn
   // In one jump from a bulb that it could be grouped with to one that isn't there.
   await finger.move(2);
   await finger.drop();
-  await shows(page, 'B C A Plug');
+  await shows(page, 'B C A W Plug');
   await expect(page.locator('.groupable')).toHaveCount(0);
+  // A bulb of another kind makes way too.
+  await drag(page, 'A', 1);
+  await shows(page, 'B C W A Plug');
 
   for (const interrupt of ['phone call', 'back button']) {
     const other = await grab(page, 'A');
-    await other.move(-2);
+    await other.move(-3);
     await expect(item(page, 'A').locator('.groupable')).toBeVisible();
     if (interrupt === 'phone call') await other.cancel();
     else await home.event('backbutton');
     await expect(page.locator('.grabbed')).toHaveCount(0);
     if (interrupt === 'back button') await other.drop();
-    await shows(page, 'B C A Plug');
+    await shows(page, 'B C W A Plug');
   }
   await page.reload();
-  await shows(page, 'A B C Plug');
-  await drag(page, 'Plug', -3);
+  await shows(page, 'A B C W Plug');
+  await drag(page, 'Plug', -4);
   await button(page, 'Done').tap();
   await page.reload();
-  await shows(page, 'Plug A B C');
+  await shows(page, 'Plug A B C W');
 });
 
 test('a group that is made at the end of a long list stays in sight', async ({ page, home }) => {

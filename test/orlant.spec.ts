@@ -51,6 +51,8 @@ for (const network of ['Home', 'Remote_Mobile'] as const)
       await expect(item(page).locator('.summary')).toContainText(since);
       expect((await values(home)).binaryState).toBe(state);
     }
+    await home.patchDevice(UDN, { attributes: { stateChangeTS: Math.floor(Date.now() / 1000) - 86_400 } });
+    await expect(item(page).locator('.summary')).toContainText(/Standby since:\s*Yesterday/);
   });
 
 test('a switch that refuses goes back to standby, and a silent one is not detected', async ({
@@ -138,6 +140,7 @@ test('the threshold is set, measured and reset, and its screen never switches th
   await answer(page, 'Reset');
   await expect(row(page, 'Power Threshold')).toContainText('8 W');
   expect(await values(home)).toMatchObject({ powerThreshold: '8000', binaryState: '0' });
+  expect(await sent(home)).toEqual([{ powerThreshold: 20_000 }]);
   await screen(page).locator('header').tap();
   await expect(row(page, 'On/Standby Threshold: 8 W')).toBeVisible();
 });

@@ -38,9 +38,9 @@ async function expectList(page: Page): Promise<void> {
 test.beforeEach(({ home }) => home.reset('lived_in'));
 
 for (const network of ['Home', 'Remote_Mobile'] as const)
-  for (const [name, defaultName, items, ended] of [
-    ['Reading lamp', 'Dalu Switch', 3, ['Lights out']],
-    ['Desk', 'Bulb', 2, []],
+  for (const [name, defaultName, modelCode, items, ended] of [
+    ['Reading lamp', 'Dalu Switch', 'Socket', 3, ['Lights out']],
+    ['Desk', 'Bulb', 'LED', 2, []],
   ] as const)
     test(`${name} loses its name and its rules, and no other does: ${network}`, async ({ page, home }) => {
       const before = await home.patch({ network });
@@ -50,6 +50,7 @@ for (const network of ['Home', 'Remote_Mobile'] as const)
       await expectList(page);
       await expect(popup(page)).toHaveCount(0);
       await expect(itemOf(page, udn).locator('h1').first()).toContainText(defaultName, { ignoreCase: true });
+      expect(await sent(home)).toMatchObject([['fnIconRules', { udn }, { modelCode }]]);
 
       const { rules, schedules } = await home.state();
       expect(namesOf(rules)).toEqual(

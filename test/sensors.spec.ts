@@ -186,7 +186,10 @@ test('a setting that the module refuses goes back, and the app says so', async (
   await expect(page.getByRole('button', { name: 'Switch Type' })).toContainText('Toggle');
 });
 
-test('away from home a momentary relay goes back without a report', async ({ page, home }) => {
+test('away from home a momentary relay goes back without a report, and a tap only ever closes it', async ({
+  page,
+  home,
+}) => {
   await home.patch({ network: 'Remote_Mobile' });
   await home.pull(MODULE, 'type', '1');
   await open(page, MODULE);
@@ -194,10 +197,18 @@ test('away from home a momentary relay goes back without a report', async ({ pag
   await page.clock.install();
   await page.clock.pauseAt(Date.now() + 5_000);
   const power = page.getByRole('switch', { name: 'Garage door' });
-  await page.evaluate(
-    `smartDevicePlugin.onDeviceUpdated(${JSON.stringify({ information: { udn: MODULE }, attributes: { switch: '1' } })})`,
-  );
-  await expect(power).toBeChecked();
+  const close = async () => {
+    await page.evaluate(
+      `smartDevicePlugin.onDeviceUpdated(${JSON.stringify({ information: { udn: MODULE }, attributes: { switch: '1' } })})`,
+    );
+    await expect(power).toBeChecked();
+  };
+  await close();
   await page.clock.runFor(500);
   await expect(power).not.toBeChecked();
+
+  await close();
+  await power.tap();
+  await page.clock.runFor(100);
+  await expect.poll(() => sent(home)).toEqual([{ switch: 1 }]);
 });
