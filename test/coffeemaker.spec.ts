@@ -151,7 +151,9 @@ test('the last brew day is taken out by a save with the switch off', async ({ pa
   const onOff = brewer.item.getByRole('switch', { name: 'BREW SCHEDULE' });
   await brewer.openDrawer();
   await brewer.option('Friday').tap();
-  await save(brewer, 'Friday 5:28am');
+  // The tap on Save comes while they still turn.
+  await turnWheels(brewer.item, '6');
+  await save(brewer, 'Friday 6:28am');
   await page.clock.runFor(TAP_PAUSE);
   await brewer.option('Friday').tap();
   await onOff.tap();

@@ -105,15 +105,22 @@ test('it comes back from frost protection as it was, with a peek, and warms the 
   home,
 }) => {
   await page.clock.install();
-  const heater = await openWith(page, home, 'HeaterA', { mode: '3', setTemperature: '72' });
-  await heater.power.tap();
-  await expect(heater.power).toHaveClass(/powerState-0/);
-  await page.clock.runFor(500);
-  await heater.power.tap();
-  await expect(setPoint(heater)).toBeVisible();
-  await expect(heater.row).toBeHidden();
-  await expect.poll(() => heater.has('setTemperature')).toBe('72');
-  expect(await sent(home)).toEqual([{ mode: 1 }, { mode: 3 }, { setTemperature: 72 }]);
+  const heater = await openWith(page, home, 'HeaterA', { mode: '3' });
+  for (const [before, after] of [
+    // Lower than the thermostat goes.
+    [50, 60],
+    [72, 72],
+  ] as const) {
+    await home.pull(heater.udn, 'setTemperature', before);
+    await heater.power.tap();
+    await expect(heater.power).toHaveClass(/powerState-0/);
+    await page.clock.runFor(500);
+    await heater.power.tap();
+    await expect(setPoint(heater)).toBeVisible();
+    await expect(heater.row).toBeHidden();
+    await expect.poll(() => heater.has('setTemperature')).toBe(`${after}`);
+    expect((await sent(home)).slice(-3)).toEqual([{ mode: 1 }, { mode: 3 }, { setTemperature: after }]);
+  }
   await home.advance(3600);
   await expect(heater.status).toHaveText('Room 72°, Low');
   await home.pull(heater.udn, 'autoOff', 125);
@@ -170,12 +177,14 @@ test('a long press switches it off, and then neither a tap nor the schedule, onl
 }) => {
   const heater = await openWith(page, home, 'HeaterA', heating);
   await storeSchedule(page, heater);
+  await heater.power.click({ delay: 1000 });
+  await expect(heater.status).toContainText('Frost Protect');
   await heater.power.click({ delay: 3300 });
   await answer(page, 'Continue');
   await expect(panel(heater)).toHaveText('Power Off');
   await expect(heater.power).toBeHidden();
   await expect(heater.row).toBeHidden();
-  expect(await sent(home)).toEqual([{ mode: 0 }]);
+  expect(await sent(home)).toEqual([{ mode: 1 }, { mode: 0 }]);
   await moveTo(home, 4, 6);
   expect(await heater.has('mode')).toBe('0');
   expect(JSON.stringify((await home.state()).notifications)).toContain('Your Ours has been powered off.');

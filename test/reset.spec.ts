@@ -104,26 +104,32 @@ test('usage and Wi-Fi are reset without a rule being touched, or their code load
   expect(loaded.join()).not.toMatch(/resetRules|course/);
 });
 
-test('an appliance is given its templates again with the first schedule after its reset', async ({
+test('a coffee maker has no next brew after its reset, and is given its templates again with a new one', async ({
   page,
   home,
 }) => {
-  const udn = 'uuid:AirPurifier-1_0-221430P0100112';
+  const udn = 'uuid:CoffeeMaker-1_0-221430C0100110';
+  const brewer = itemOf(page, udn);
+  const status = brewer.locator('.row-tile .status');
   const timesSent = async () =>
     (await home.state()).calls
       .map(call => JSON.stringify(call))
       .filter(call => call.includes(udn) && /SetTemplates/i.test(call)).length;
-  const openDrawer = () => tapFar(itemOf(page, udn).locator('.description'));
+  const schedule = async () => {
+    await tapFar(brewer.locator('.description'));
+    await button(brewer, 'Friday').tap();
+    await button(brewer, 'Save Schedule').tap();
+    await expect(status).toContainText('5:28am');
+  };
   await page.goto('/devices.html');
-  await openDrawer();
-  await expect.poll(timesSent).toBe(1);
-  await openOptions(page, home, 'Air purifier');
+  await schedule();
+  const before = await timesSent();
+  await openOptions(page, home, 'Coffee maker');
   await confirm(page, 'Clear Product Info');
   await expectList(page);
-  await openDrawer();
-  await itemOf(page, udn).locator('.scheduleRow').tap();
-  await button(page, 'Save').tap();
-  await expect.poll(timesSent).toBe(2);
+  await expect(status).toHaveText('Ready');
+  await schedule();
+  expect(await timesSent()).toBe(before + 1);
 });
 
 for (const [fault, network, said] of [

@@ -99,6 +99,7 @@ describe('a week that is edited on a Wednesday', () => {
     ['within its times', [rule(WED)], at(WED, 8), true],
     ['before midnight in a run past it', [rule(WED, run(22, 6))], at(WED, 23), true],
     ['not at its very start', [rule(WED)], at(WED, 7), false],
+    ['not after its end', [rule(WED)], at(WED, 10), false],
     ['not when it is switched off', [rule(WED, run(7, 9), false)], at(WED, 8), false],
     ['not without a run today', [rule(MON)], at(WED, 8), false],
     ['not on the day after', [rule(WED), rule(THU)], at(THU, 8), false],
