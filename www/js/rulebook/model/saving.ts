@@ -15,17 +15,28 @@ function newNotifyRuleID({ rules }: RulesFile, now: number): number {
   return id;
 }
 
-/** After another phone's file has come, the id may be that of another rule, which mustn't be lost. */
-const editedRule = ({ rules }: RulesFile, { id, kind }: RuleRecord, opened?: RuleRecord) =>
-  rules.find(
-    rule =>
-      Number(rule.RuleID) === id &&
-      kindOf(rule) === kind &&
-      (!opened || opened.RuleName === shownName(rule.Name)),
-  );
-
 const contentOf = (rule?: StoredRule): string =>
   JSON.stringify([rule?.Type, rule?.rows, rule?.powerMessage, rule?.sensorMessage]);
+
+/**
+ * After another phone's file has come, the id may be that of another rule, which mustn't be lost. The rule itself may
+ * have a new name or id by then. If it weren't found, it would run on beside its edit.
+ */
+function editedRule({ rules }: RulesFile, { id, kind }: RuleRecord, opened?: RuleRecord) {
+  const alike = rules.filter(rule => kindOf(rule) === kind);
+  const hasId = (rule: StoredRule) => Number(rule.RuleID) === id;
+  if (!opened) return alike.find(hasId);
+  const hasName = (rule: StoredRule) => shownName(rule.Name) === opened.RuleName;
+  const before = toStored(opened, '');
+  const isUnchanged = (rule: StoredRule) => {
+    const record = toRecord(rule);
+    return before && record && contentOf(toStored(record, '')) === contentOf(before);
+  };
+  return (
+    alike.find(rule => hasId(rule) && hasName(rule)) ??
+    alike.find(rule => (hasId(rule) || hasName(rule)) && isUnchanged(rule))
+  );
+}
 
 /** Nothing when the record is incomplete. `opened` is an edited rule as its editor got it. */
 export function ruleToSave(

@@ -207,8 +207,13 @@ describe('opening a rule and saving it unchanged', () => {
   });
 });
 
-test('an edit does not overwrite the rule that another phone has given its id', () => {
-  const opened = toRecord(rule(2, ruleKinds.TIME_INTERVAL, [row(plug.id)]))!;
-  const rules = [2, 10].map(id => rule(id, ruleKinds.TIME_INTERVAL, [row(relay.id)], { Name: 'Theirs' }));
-  expect(ruleToSave(opened, { rules }, opened)?.RuleID).toBe('11');
+test.each([
+  ['that another phone has renamed keeps its id', rule(2, ruleKinds.TIME_INTERVAL, [row(plug.id)]), '2'],
+  ['is found under another id', rule(3, ruleKinds.TIME_INTERVAL, [row(plug.id)], { Name: 'Mine' }), '3'],
+  ['does not overwrite the one that has its id', undefined, '11'],
+])('an edited rule %s', (_, itself, id) => {
+  const opened = toRecord(rule(2, ruleKinds.TIME_INTERVAL, [row(plug.id)], { Name: 'Mine' }))!;
+  const theirs = [2, 10].map(id => rule(id, ruleKinds.TIME_INTERVAL, [row(relay.id)], { Name: 'Theirs' }));
+  const rules = [...theirs.filter(({ RuleID }) => RuleID !== itself?.RuleID), ...(itself ? [itself] : [])];
+  expect(ruleToSave({ ...opened, SelectedDayOrRange: 'Mon' }, { rules }, opened)?.RuleID).toBe(id);
 });
