@@ -12,6 +12,8 @@ import { getRulesListFromDB } from '../rulebook/store/read.ts';
 import { hasRules, ruleSession } from '../rulebook/store/storage.ts';
 import { getDevicesWithCallback, type ListedDevice } from './device_lists.ts';
 import { reportError } from './log.ts';
+import { hideModal } from './progress.ts';
+import { tellUndelivered } from './rule_delivery.ts';
 import { leaveFor, leaveForErrand, leaveForSettings } from './rule_exits.ts';
 
 /** The sensor inputs of the modules that have nothing attached. */
@@ -42,7 +44,11 @@ export async function getRulesForEnabledList(): Promise<void> {
       getDevicesWithCallback(actions.SELECT_VANTOR, got),
     );
     const ids = checkEnabledRulesForVantorSensor(file, checkVantorSensorState(modules));
-    if (ids.length) await disableVantorRules(ids);
+    // A device that doesn't hear of it runs the rule again as soon as its sensor is back.
+    if (ids.length && (await disableVantorRules(ids)) === 'undelivered') {
+      hideModal();
+      await tellUndelivered();
+    }
   }
   leaveFor(filePath.ENABLED_RULES);
 }

@@ -164,9 +164,12 @@ describe('a rule that waits for firmware', () => {
   });
 });
 
-test('the rules of a module that has lost its sensor are disabled, in the devices too', async () => {
-  await home.patchDevice(udnOf('Garage door'), { attributes: { sensorPresent: '0' } });
-  await DBInitialize();
+test.each([
+  ['in the devices too', null, []],
+  ['and the person hears when it keeps them', 'refuse', [items.RULE_NOT_DELIVERED]],
+] as const)('the rules of a module that has lost its sensor are disabled, %s', async (_, fault, messages) => {
+  await home.patchDevice(udnOf('Garage door'), { attributes: { sensorPresent: '0' }, fault });
+  expect(await messagesOf(DBInitialize())).toEqual(messages);
   const disabled = (await home.state()).rules.filter(({ State }) => State === '0');
   expect(disabled.map(({ Name }) => Name)).toEqual(['Coming home', 'Garage watch']);
   expect([stateOf('7'), opened]).toEqual(['0', [ENABLED_RULES]]);
