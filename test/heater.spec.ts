@@ -121,6 +121,13 @@ test('it comes back from frost protection as it was, with a peek, and warms the 
     await expect.poll(() => heater.has('setTemperature')).toBe(`${after}`);
     expect((await sent(home)).slice(-3)).toEqual([{ mode: 1 }, { mode: 3 }, { setTemperature: after }]);
   }
+  await page.clock.runFor(500);
+  await heater.power.tap();
+  await expect(heater.power).toHaveClass(/powerState-0/);
+  await page.clock.runFor(500);
+  await heater.power.tap();
+  await page.reload();
+  await expect.poll(() => heater.has('setTemperature')).toBe('72');
   await home.advance(3600);
   await expect(heater.status).toHaveText('Room 72°, Low');
   await home.pull(heater.udn, 'autoOff', 125);

@@ -1,6 +1,7 @@
 import { showNotice } from '../../../js/app/mixins/appliance/dialogs.ts';
 import { ApplianceTile } from '../../../js/app/mixins/appliance/tile.ts';
 import { pause } from '../../../js/common/pause.ts';
+import { onPlatform } from '../../../js/common/shell.ts';
 import { FROST_PROTECT, type Model, OFF } from './model.ts';
 
 const HOLD_TIME = 3000;
@@ -26,6 +27,10 @@ export class Tile extends ApplianceTile<Model> {
 
   override listen(): void {
     this.listenTo(this.model, 'change:mode', this.updateTimer);
+    // Whoever leaves the app right after the tap wants the warmth too.
+    const sendNow = () => this.sendSetPoint();
+    addEventListener('pagehide', sendNow);
+    onPlatform('pause', sendNow);
   }
 
   override render(): this {
@@ -67,9 +72,13 @@ export class Tile extends ApplianceTile<Model> {
       pause(SET_POINT_AFTER),
     ]);
     if (turn !== this.turn) return;
-    if (isTaken && model.isHeating && model.resumedTemperature)
-      model.chooseSetPoint(model.resumedTemperature, 0);
+    if (isTaken && model.isHeating) this.sendSetPoint();
     this.dropSetPoint();
+  }
+
+  private sendSetPoint(): void {
+    const { resumedTemperature } = this.model;
+    if (resumedTemperature) this.model.chooseSetPoint(resumedTemperature, 0);
   }
 
   private dropSetPoint(): void {
