@@ -1,3 +1,4 @@
+import { setTimeout } from 'node:timers/promises';
 import type { Locator, Page } from '@playwright/test';
 
 /** A finger that stays on the screen, which Playwright's own taps don't. */
@@ -16,6 +17,8 @@ export async function fingerOn(page: Page) {
       const at = (way: number) => ({ x: x + width / 2, y: y + height / 2 - way });
       await finger.press(at(0));
       for (const way of [5, 20, 40, 70, 100]) await finger.move(at(way));
+      // A list that is let go in motion rolls on, and the next tap only stops it.
+      await setTimeout(200);
       await finger.lift();
     },
   };
