@@ -37,3 +37,9 @@ export function onPlatform(event: PlatformEvent, listener: () => void): void {
   else if (hasShell() && window.deviceReady) window.deviceReady.then(listener);
   else queueMicrotask(listener);
 }
+
+/** For what must still go out: the page is left, or the app pauses. */
+export function onLeaving(listener: () => void): void {
+  addEventListener('pagehide', listener);
+  onPlatform('pause', listener);
+}

@@ -1,7 +1,7 @@
 import { showNotice } from '../../../js/app/mixins/appliance/dialogs.ts';
 import { ApplianceTile } from '../../../js/app/mixins/appliance/tile.ts';
 import { pause } from '../../../js/common/pause.ts';
-import { onPlatform } from '../../../js/common/shell.ts';
+import { onLeaving } from '../../../js/common/shell.ts';
 import { FROST_PROTECT, type Model, OFF } from './model.ts';
 
 const HOLD_TIME = 3000;
@@ -28,9 +28,7 @@ export class Tile extends ApplianceTile<Model> {
   override listen(): void {
     this.listenTo(this.model, 'change:mode', this.updateTimer);
     // Whoever leaves the app right after the tap wants the warmth too.
-    const sendNow = () => this.sendSetPoint();
-    addEventListener('pagehide', sendNow);
-    onPlatform('pause', sendNow);
+    onLeaving(() => this.sendSetPoint());
   }
 
   override render(): this {

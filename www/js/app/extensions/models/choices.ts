@@ -6,7 +6,7 @@
  */
 import _ from 'underscore';
 import type { Values } from '../../../common/device_record.ts';
-import { onPlatform } from '../../../common/shell.ts';
+import { onLeaving } from '../../../common/shell.ts';
 
 export interface Device {
   set(values: Values): unknown;
@@ -104,11 +104,9 @@ function answers({ said, before }: News, chosen: Values, moving: Moving): boolea
 
 /** The choices of all devices that wait for their time. None gets lost when the page is left or the app pauses. */
 const waiting = new Set<Batch>();
-const sendAll = () => {
+onLeaving(() => {
   for (const batch of waiting) batch.send();
-};
-addEventListener('pagehide', sendAll);
-onPlatform('pause', sendAll);
+});
 
 export class Choices {
   /** The device's state by its own word: what it has reported, and the choices that it has taken. */
