@@ -64,6 +64,7 @@ export const status = {
   RULE_STATUS_AUTO_DISABLING_RULES: 'Disabling rule...',
   RULE_STATUS_DELETING_RULE: 'Deleting rule...',
   RULE_SAVE_FAIL: 'Rules not saved. Please make sure your Dalu device is connected.',
+  RULE_DELETED_ELSEWHERE: 'This rule was changed or deleted on another phone.',
   RULE_NOT_DELIVERED:
     'The rules on this phone have not reached all devices. They will be sent again when you next open your rules.',
 

@@ -64,6 +64,7 @@ export const status = {
   FWUPGRADE_FAIL: 'error de actualización',
   FWUPGRADE_SUCCESS: 'actualización completada',
   FWUPGRADE_Downloading: 'instalando nuevo firmware...',
+  RULE_DELETED_ELSEWHERE: 'Esta regla se ha cambiado o eliminado en otro teléfono.',
   RULE_NOT_DELIVERED:
     'Las reglas de este teléfono no han llegado a todos los dispositivos. Se enviarán de nuevo la próxima vez que abra las reglas.',
 };

@@ -68,6 +68,7 @@ export const status = {
   FWUPGRADE_FAIL: 'échec de la mise à jour',
   FWUPGRADE_SUCCESS: 'mise à jour terminée',
   FWUPGRADE_Downloading: 'installation du nouveau micrologiciel...',
+  RULE_DELETED_ELSEWHERE: 'Cette règle a été modifiée ou supprimée sur un autre téléphone.',
   RULE_NOT_DELIVERED:
     "Les règles de ce téléphone n'ont pas atteint tous les appareils. Elles seront renvoyées à la prochaine ouverture de vos règles.",
 };

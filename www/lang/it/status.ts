@@ -81,6 +81,7 @@ export const status = {
   wonkyConnectionMode: 'Il tuo dispositivo non ha una buona connessione a Internet.',
   noGatewayMode:
     'Controlla la connessione a Internet del tuo dispositivo mobile. Forse sei troppo lontano dalla tua rete Wi-Fi.',
+  RULE_DELETED_ELSEWHERE: 'Questa regola è stata modificata o eliminata su un altro telefono.',
   RULE_NOT_DELIVERED:
     'Le regole di questo telefono non hanno raggiunto tutti i dispositivi. Saranno inviate di nuovo alla prossima apertura delle regole.',
 };

@@ -67,5 +67,6 @@ export const status = {
   FWUPGRADE_FAIL: '更新失败',
   FWUPGRADE_SUCCESS: '更新完成',
   FWUPGRADE_Downloading: '正在安装新固件',
+  RULE_DELETED_ELSEWHERE: '此规则已在另一部手机上更改或删除。',
   RULE_NOT_DELIVERED: '此手机上的规则尚未送达所有设备。下次打开规则时将重新发送。',
 };

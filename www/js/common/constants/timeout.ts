@@ -24,6 +24,8 @@ export const timeout = {
   BEFORE_RULES: 5000,
   /** The longest that the shell is given to reach the devices with a week or the file. */
   RULES_ANSWER: 20000,
+  /** A call that stayed unanswered can reach its device as late as this. */
+  LATEST_ANSWER: 120000,
   /** From writing a change to its delivery. */
   BEFORE_DELIVERY: 1000,
   /** From the switches' weeks to the bulbs'. */

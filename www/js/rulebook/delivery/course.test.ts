@@ -159,7 +159,7 @@ describe('at home, nothing changes', () => {
   ];
   const faults = [
     ...calls.map(action => [`DevicePlugin ${action}`, 'refuse'] as const),
-    ...calls.slice(3).map(action => [`DevicePlugin ${action}`, 'silent'] as const),
+    ...calls.slice(3, -1).map(action => [`DevicePlugin ${action}`, 'silent'] as const),
     ['DatabasePlugin transaction', 'refuse'] as const,
   ];
 
@@ -172,6 +172,17 @@ describe('at home, nothing changes', () => {
     expect(await readRules()).toEqual(file);
     expect(await held()).toEqual(devices);
     expect(JSON.stringify(ruleSession.RULES_DATA.get())).not.toContain('Rule 14');
+  });
+
+  test('but when the file has no answer, for the devices may have it: it is kept, and sent again', async () => {
+    const { rules } = await held();
+    await home.patch(failing(`DevicePlugin ${actions.PUSH_DB_TO_PLUGIN}`, 'silent'));
+    Object.assign(timeout, { RULES_ANSWER: 1500 });
+    expect(await changeRules(newRules)).toBe('undelivered');
+    expect((await readRules()).rules).toHaveLength(rules.length + 2);
+    await home.patch({ faults: {} });
+    expect(await syncRules('home')).toBe('delivered');
+    expect((await held()).rules).toHaveLength(rules.length + 2);
   });
 
   test('when one of two devices refuses: the other gets its old week again', async () => {
@@ -247,7 +258,7 @@ describe('at home, a device that is unplugged', () => {
     const now = await home.state();
     expect(now.schedules[hallway]![0]).toBe('0');
     expect(now.ruleVersions[hallway]).toBe(now.ruleVersions[door]);
-    expect(ruleLocal.undeliveredRules.get()).toBeFalsy();
+    expect(ruleLocal.owedWeeks.get()).toBeFalsy();
   });
 });
 

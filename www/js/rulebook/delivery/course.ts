@@ -1,30 +1,32 @@
 /**
- * The course of every change of the rules: safety copy, one transaction, the weeks of all devices that it
- * concerns, and then the file, once. It shows nothing, so that both apps can use it.
+ * The course of every change of the rules: the newest file is fetched, the change is written, and it is delivered: the
+ * weeks of all devices that it concerns, and then the file, once. What that leaves owed is settled later. It shows
+ * nothing, so that both apps can use it.
  */
 import { NoAnswer } from '../../common/bridge.ts';
-import { ruleErrorMsgs } from '../../common/constants/rules.ts';
+import { ruleErrorMsgs, ruleKinds } from '../../common/constants/rules.ts';
 import { timeout } from '../../common/constants/timeout.ts';
 import { reportError } from '../../common/log.ts';
 import { atLeast, pause } from '../../common/pause.ts';
 import {
   type Change,
-  concerning,
   everyoneIn,
+  type OwedWeek,
   type Plan,
   planDelivery,
   shareOf,
   touchedRules,
+  waysOf,
 } from '../model/change.ts';
 import { isEnabled, type RulesFile, runningRows, type StoredRule } from '../model/rows.ts';
+import { isNotification } from '../model/rule_types.ts';
 import { fitsSwitchWeek } from '../model/switch_strings.ts';
 import { getRulesListFromDB } from '../store/read.ts';
-import { ruleLocal } from '../store/storage.ts';
 import { cloneDB, writeChange } from '../store/write.ts';
 import { pushScheduleLedDevices } from './bulbs.ts';
 import { findRecipients } from './cloud.ts';
-import { pushDB, renewFile, uploadDBOnCloud } from './file.ts';
-import { owe, oweOnly } from './owed.ts';
+import { Overtaken, pushDB, renewFile, uploadDBOnCloud } from './file.ts';
+import { isFileOwed, owe, owedWeeks, settleWeeks, syncedVersion } from './owed.ts';
 import { findRoad, inTurn, RemoteAccessOff, type Road } from './road.ts';
 import {
   askSky,
@@ -112,7 +114,7 @@ async function startTrip(road: Road, file: RulesFile, plan: Plan): Promise<Trip>
 }
 
 /** After the weeks of bulbs the file waits for a while, on purpose. */
-const letBridgeRest = ({ road }: Trip): Promise<void> =>
+const letBridgeRest = (road: Road): Promise<void> =>
   pause(timeout.AFTER_BULBS + (road === 'cloud' ? timeout.AFTER_BULBS_REMOTE : 0));
 
 /** Ends at the first failure. */
@@ -138,37 +140,133 @@ async function sendWeeksApart(trip: Trip, plan: Plan, deviceIds: string[]): Prom
 
 /** Tells whom of the plan it didn't reach, which only the cloud service says. */
 async function sendFile({ road, recipients }: Trip, plan: Plan): Promise<string[]> {
-  const macs = [...recipients.values()].map(({ macAddress }) => macAddress);
-  const reached = road === 'home' ? void (await pushDB()) : await uploadDBOnCloud(macs);
-  ruleLocal.unsentRules.remove();
-  return reached
-    ? everyoneIn(plan).filter(id => !reached.includes(recipients.get(id)?.macAddress ?? ''))
-    : [];
+  if (plan.bulbs.length) await letBridgeRest(road);
+  if (road === 'home') {
+    await pushDB();
+    return [];
+  }
+  const reached = await uploadDBOnCloud([...recipients.values()].map(({ macAddress }) => macAddress));
+  return everyoneIn(plan).filter(id => !reached.includes(recipients.get(id)?.macAddress ?? ''));
 }
 
-/**
- * Brings the devices of some rules in step with the phone's file, whatever they were told before. Answers with
- * what is still owed: those rules, as far as they concern devices that didn't hear.
- */
-async function catchUp(
-  road: Road,
-  stale: StoredRule[],
-  wantsFile: (hasToldAnyone: boolean) => boolean,
-  { isGone }: CourseOptions = {},
-): Promise<StoredRule[]> {
-  const file = await getRulesListFromDB();
-  const running = file.rules.filter(
-    rule => isEnabled(rule) && stale.some(({ RuleID }) => RuleID === rule.RuleID),
+/** Another phone has saved since this one fetched the file. */
+const isBehind = (error: unknown): boolean =>
+  error instanceof Overtaken || error === ruleErrorMsgs.ERROR_MSG_DB_NOT_IN_SYNC;
+
+/** With the texts and the company in Away mode that the rules give them now. */
+function planWeeks(weeks: OwedWeek[], { rules }: RulesFile): Plan {
+  const isOwed = (id: string) => weeks.some(week => week.id === id);
+  const running = rules.filter(rule => isEnabled(rule) && rule.rows.some(({ DeviceID }) => isOwed(DeviceID)));
+  const away = running.filter(({ Type }) => Type === ruleKinds.AWAY_MODE);
+  const plan = planDelivery(
+    weeks.map(({ id, way }) => [id, way]),
+    running.filter(({ Type }) => isNotification(Type)),
+    id => !isOwed(id),
   );
-  const plan = planDelivery(stale, running, isGone);
-  const trip = await startTrip(road, file, plan);
-  const owed = everyoneIn(planDelivery(stale, [], isGone));
-  const missed = await sendWeeksApart(trip, plan, owed);
-  if (wantsFile(missed.length < owed.length)) {
-    if (plan.bulbs.length) await letBridgeRest(trip);
-    missed.push(...(await sendFile(trip, plan)));
+  return { ...plan, away: [...new Set(away.flatMap(({ rows }) => rows.map(({ DeviceID }) => DeviceID)))] };
+}
+
+/** What an opening of the rules tries at most, while other phones save. */
+const MOST_TRIES = 3;
+
+/** Fetches the newest rules, and gives the devices what they are owed. */
+async function settle(road: Road): Promise<Outcome> {
+  for (let tries = 0; tries < MOST_TRIES; tries++) {
+    const standing = await renewFile(road);
+    if (standing === 'tooNew') return 'tooNew';
+    const weeks = owedWeeks(road);
+    const missing = weeks.filter(({ isSent }) => !isSent).map(({ id }) => id);
+    if (!weeks.length && !isFileOwed()) return 'unchanged';
+    if (standing !== 'newest') return missing.length || isFileOwed() ? 'undelivered' : 'unchanged';
+
+    const [file, version] = [await getRulesListFromDB(), await syncedVersion()];
+    const plan = planWeeks(weeks, file);
+    const trip = await startTrip(road, file, plan);
+    const owed = everyoneIn(plan);
+    const missed = await sendWeeksApart(trip, plan, owed);
+    // For the sake of a device that stays away, the others aren't given the same file again and again.
+    const wantsFile = isFileOwed() || missing.some(id => !missed.includes(id));
+    try {
+      if (wantsFile) missed.push(...(await sendFile(trip, plan)));
+      else if ((await renewFile(road)) !== 'newest' || (await syncedVersion()) !== version) continue;
+    } catch (error) {
+      reportError(error);
+      if (isBehind(error)) continue;
+      return 'undelivered';
+    }
+    settleWeeks(
+      owed.filter(id => !missed.includes(id)),
+      road,
+    );
+    return missed.length ? 'undelivered' : 'delivered';
   }
-  return concerning(stale, missed);
+  return 'undelivered';
+}
+
+interface Written {
+  file: RulesFile;
+  /** The rules that the change concerns, as far as they run: before it, and now. */
+  ended: StoredRule[];
+  running: StoredRule[];
+  /** Whether the phone's file is again what it was. */
+  takeBack(): Promise<boolean>;
+}
+
+/** Nothing when the file can't be written. */
+async function write(
+  change: Change,
+  before: RulesFile,
+  { isGone }: CourseOptions,
+): Promise<Written | undefined> {
+  const copy = await cloneDB();
+  const debt = await owe(change, before, isGone);
+  try {
+    await writeChange(change);
+    const file = await getRulesListFromDB();
+    debt.confirm(file);
+    const takeBack = async () => {
+      const isRestored = await copy.restore();
+      if (isRestored) debt.revoke();
+      return isRestored;
+    };
+    return { file, ended: touchedRules(change, before), running: touchedRules(change, file), takeBack };
+  } catch (error) {
+    reportError(error);
+    if (await copy.restore()) debt.cancel();
+    return undefined;
+  }
+}
+
+async function deliver(
+  road: Road,
+  { file, ended, running }: Written,
+  options: CourseOptions,
+): Promise<Outcome> {
+  await pause(timeout.BEFORE_DELIVERY);
+  const plan = planDelivery(waysOf(ended), running, options.isGone);
+  const needed = planDelivery([], running, options.isGone);
+  const [everyone, users] = [everyoneIn(plan), everyoneIn(needed)];
+  const trip = await startTrip(road, file, plan);
+  if (road === 'cloud' && options.isUnblocking && users.some(id => !trip.recipients.has(id)))
+    throw new Error('A rule that waits comes back only with its devices.');
+  await options.beforeWeeks?.(road);
+  await sendWeeks(trip, needed, options);
+  // A device that only loses a rule can hear of it later. It may have left for good, and mustn't hold the rule.
+  const leaving = everyone.filter(id => !users.includes(id));
+  const missed = await sendWeeksApart(trip, plan, leaving);
+  try {
+    missed.push(...(await sendFile(trip, plan)));
+  } catch (error) {
+    if (road === 'cloud' || !(error instanceof NoAnswer)) throw error;
+    // The devices may have it, or get it yet. So the old one isn't put back, and they are asked once more.
+    await renewFile(road);
+    if (isFileOwed()) return 'undelivered';
+  }
+  settleWeeks(
+    everyone.filter(id => !missed.includes(id)),
+    road,
+  );
+  return missed.length ? 'undelivered' : 'delivered';
 }
 
 async function run(decide: Decide, options: CourseOptions): Promise<Outcome> {
@@ -176,57 +274,32 @@ async function run(decide: Decide, options: CourseOptions): Promise<Outcome> {
   // Another phone may have saved since the rules were opened.
   const standing = await renewFile(road);
   if (standing === 'tooNew') return 'tooNew';
-  const isNewest = standing === 'newest';
   const canWait = road === 'cloud' && !options.isUnblocking;
-  if (!isNewest && !canWait) return 'failed';
-  const before = await getRulesListFromDB();
-  const change = await decide(before, isNewest);
-  if (!change) return 'unchanged';
-  const copy = await cloneDB();
+  if (standing !== 'newest' && !canWait) return 'failed';
 
-  /** As they were and as they are; nothing until the change is known to be written. */
-  let touched: StoredRule[] | undefined;
-  let hasSentFile = false;
-  const debt = owe(change, before);
+  const before = await getRulesListFromDB();
+  const change = await decide(before, standing === 'newest');
+  if (!change) return 'unchanged';
+  const written = await write(change, before, options);
+  if (!written) return 'failed';
+  options.onWritten?.(road);
+  if (standing !== 'newest') return 'undelivered';
+
   try {
-    await writeChange(change);
-    const file = await getRulesListFromDB();
-    const [ended, running] = [touchedRules(change, before), touchedRules(change, file)];
-    touched = [...ended, ...running];
-    debt.confirm(file, touched);
-    options.onWritten?.(road);
-    if (!isNewest) throw new Error('The newest rules are unknown.');
-    await pause(timeout.BEFORE_DELIVERY);
-    const plan = planDelivery(ended, running, options.isGone);
-    const trip = await startTrip(road, file, plan);
-    await options.beforeWeeks?.(road);
-    const needed = planDelivery([], running, options.isGone);
-    await sendWeeks(trip, needed, options);
-    // A device that only loses a rule can hear of it later. It may have left for good, and mustn't hold the rule.
-    const leaving = everyoneIn(plan).filter(id => !everyoneIn(needed).includes(id));
-    const missed = await sendWeeksApart(trip, plan, leaving);
-    if (plan.bulbs.length) await letBridgeRest(trip);
-    hasSentFile = true;
-    missed.push(...(await sendFile(trip, plan)));
-    if (missed.length && options.isUnblocking) throw new Error(`Not reached: ${missed.join(', ')}`);
-    debt.settle(concerning(touched, missed));
-    return missed.length ? 'undelivered' : 'delivered';
+    return await deliver(road, written, options);
   } catch (error) {
     reportError(error);
-    const staysWritten = (touched && canWait) || !(await copy.restore());
-    if (!touched && !staysWritten) debt.settle([]);
-    if (!touched) return 'failed';
-    if (staysWritten) return 'undelivered';
-    debt.revoke();
-
-    // Devices that took a week of the change would run it. A file that wasn't plainly refused may have arrived too.
-    const mayHaveFile = hasSentFile && (road === 'cloud' || error instanceof NoAnswer);
-    const standingNow = await renewFile(road);
-    if (standingNow === 'tooNew') return 'tooNew';
-    if (standingNow === 'newest')
-      await catchUp(road, touched, () => mayHaveFile, options).then(debt.settle, reportError);
-    else await getRulesListFromDB();
-    return error === ruleErrorMsgs.ERROR_MSG_DB_NOT_IN_SYNC ? 'outOfStep' : 'failed';
+    const settleNow = (): Promise<Outcome> => settle(road).catch(() => 'undelivered');
+    if (error instanceof Overtaken) {
+      const outcome = await settleNow();
+      return outcome === 'unchanged' ? 'delivered' : outcome;
+    }
+    if (canWait || !(await written.takeBack())) return 'undelivered';
+    // Devices that took a week of the change would run it.
+    const outcome = await settleNow();
+    await getRulesListFromDB();
+    if (outcome === 'tooNew') return outcome;
+    return isBehind(error) ? 'outOfStep' : 'failed';
   }
 }
 
@@ -237,25 +310,12 @@ export const changeRules = (decide: Decide, options: CourseOptions = {}): Promis
     return error instanceof RemoteAccessOff ? 'remoteAccessOff' : 'failed';
   });
 
-async function sync(road: Road): Promise<Outcome> {
-  const standing = await renewFile(road);
-  if (standing === 'tooNew') return 'tooNew';
-  const stale = ruleLocal.undeliveredRules.get() ?? (ruleLocal.unsentRules.get() && []);
-  if (!stale) return 'unchanged';
-  if (standing !== 'newest') return 'undelivered';
-  // For the sake of a device that stays away, the others aren't given the same file again and again.
-  const wantsFile = (hasToldAnyone: boolean) => hasToldAnyone || Boolean(ruleLocal.unsentRules.get());
-  const rest = await catchUp(road, stale, wantsFile);
-  oweOnly(rest);
-  return rest.length ? 'undelivered' : 'delivered';
-}
-
 /**
  * Fetches the newest rules, and tries again what ended undelivered. Otherwise a rule that was deleted on the phone
  * would run for ever. It never fails.
  */
 export const syncRules = (road: Road): Promise<Outcome> =>
-  inTurn(() => sync(road)).catch((error): Outcome => {
+  inTurn(() => settle(road)).catch((error): Outcome => {
     reportError(error);
     return 'undelivered';
   });

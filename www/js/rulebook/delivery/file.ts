@@ -17,7 +17,7 @@ import { buildXMLForGetDB, buildXMLForSetDB, buildXMLForStoreRule } from '../mod
 import { upgradeDB } from '../store/upgrade.ts';
 import { askThroughCloud, getCloudDeviceList, homeAccount } from './cloud.ts';
 import { setFirmwaresSupportFetchStoreRules } from './gates.ts';
-import { redoUnsent } from './owed.ts';
+import { forgetArrived, handingOver, redoUnsent, syncedVersion } from './owed.ts';
 import { askDevices, inTurn, type Road } from './road.ts';
 
 /** What the phone's file is beside those of the devices. Only from the newest may anything go to a device. */
@@ -33,7 +33,7 @@ export async function getDbVersionOnCloud(holders: CloudDevice[]) {
     buildXMLForGetDB(pluginId, macAddress, type),
   );
   const answerers = await askThroughCloud(request(questions));
-  const synced = whole(await ask(plugins.DEVICE, actions.GET_REMOTE_DB_VERSION)) || 0;
+  const synced = await syncedVersion();
   return { answerers, synced, newest: newestCopy(answerers, synced) };
 }
 
@@ -62,6 +62,7 @@ export async function renewFile(road: Road): Promise<Standing> {
     reportError(error);
     standing = 'uncertain';
   };
+  await forgetArrived().catch(reportError);
   const fetched = await (road === 'home' ? downloadDB() : downloadDBFromCloud()).catch(remain);
   const layout = whole(fetched ?? (await ask(plugins.DEVICE, actions.READ_PRAGA_VERSION).catch(reportError)));
   if (layout > SQLColumns.MAX_DB_VERSION) return 'tooNew';
@@ -73,7 +74,12 @@ export async function renewFile(road: Road): Promise<Standing> {
 
 export const fetchRules = (road: Road): Promise<Standing> => inTurn(() => renewFile(road));
 
-export const pushDB = (): Promise<unknown> => askDevices(actions.PUSH_DB_TO_PLUGIN);
+export const pushDB = (): Promise<unknown> => handingOver(() => askDevices(actions.PUSH_DB_TO_PLUGIN));
+
+/** Another phone has given the devices a file since this phone's was fetched. */
+export class Overtaken extends Error {
+  override name = 'Overtaken';
+}
 
 /**
  * Gives the file, under a version above all others, to every device that answers, and tells their MAC
@@ -90,16 +96,19 @@ export async function uploadDBOnCloud(ruleDevicesMacs: readonly string[]): Promi
   if (!isFirmWareSupportedFSR) await askDevices(actions.STORE_DB_FROM_CLOUD, [homeId]);
 
   const { answerers, synced, newest } = await getDbVersionOnCloud(fileHolders(await getCloudDeviceList()));
-  const version = (newest?.dbVersion ?? synced) + 1;
+  if (newest) throw new Overtaken();
+  const version = synced + 1;
   const messages = answerers.map(({ pluginId, macAddress }) =>
     isFirmWareSupportedFSR
       ? buildXMLForStoreRule(pluginId, macAddress, version, Number(ruleDevicesMacs.includes(macAddress)))
       : buildXMLForSetDB(pluginId, macAddress, version),
   );
-  const takers = messages.length ? await setDbVertionOnCloud(request(messages, dbFSR)) : [];
-  if (!takers.length) throw new Error('No device took the rules file.');
-  await getDeviceStatusAfterSaveFromCloud(version);
-  return takers;
+  return handingOver(async () => {
+    const takers = messages.length ? await setDbVertionOnCloud(request(messages, dbFSR)) : [];
+    if (!takers.length) throw new Error('No device took the rules file.');
+    await getDeviceStatusAfterSaveFromCloud(version);
+    return takers;
+  });
 }
 
 export const setDbVertionOnCloud = async (message: string): Promise<string[]> =>

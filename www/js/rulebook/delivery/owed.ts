@@ -1,49 +1,135 @@
-/** What the phone still owes the devices. It is noted before a change is written, for the app may close at any time. */
-
-import { affectedRules, type Change } from '../model/change.ts';
-import type { RulesFile, StoredRule } from '../model/rows.ts';
-import { addUnsent, redo } from '../model/unsent.ts';
+/**
+ * What the phone still owes the devices. It is noted before the file changes, for the app may close at any time.
+ *
+ * A **week** is owed to every device of a changed rule, as that was and as it becomes. It is
+ *   missing     until the device has taken one that was made from the newest file;
+ *   sent        when that can't be known: through the cloud, or beside a call that stayed unanswered and may still
+ *               arrive, with an older week. It is sent once more when Rules opens at home, without a word;
+ *   gone        otherwise.
+ *
+ * The **file** is owed as the changes that the devices' own lacks. They are
+ *   unsent      and made again in whatever file is fetched meanwhile;
+ *   handed over while the devices may have them, because no answer has come;
+ *   gone        when the devices' file has come to hold them.
+ */
+import { ask, NoAnswer } from '../../common/bridge.ts';
+import { CloudFailure } from '../../common/cloud.ts';
+import { actions } from '../../common/constants/actions.ts';
+import { plugins } from '../../common/constants/services.ts';
+import { whole } from '../../common/numbers.ts';
+import { type Change, changed, type OwedWeek, touchedRules, waysOf } from '../model/change.ts';
+import type { RulesFile } from '../model/rows.ts';
+import { addUnsent, handOver, rebase, redo, type Unsent, writeAgain } from '../model/unsent.ts';
 import { readRules } from '../store/read.ts';
 import { ruleLocal } from '../store/storage.ts';
 import { writeChange } from '../store/write.ts';
+import { isQuiet, type Road } from './road.ts';
 
-export interface Debt {
-  /** The change has made this file, and the devices of these rules have to hear of it. */
-  confirm(after: RulesFile, touched: StoredRule[]): void;
-  /** The devices of its rules have the weeks of the phone's file, but for those in `rest`. */
-  settle(rest: StoredRule[]): void;
-  /** The phone's file is what it was before the change. */
-  revoke(): void;
+/** Of the file that the phone last took from the devices, or gave them. */
+export const syncedVersion = async (): Promise<number> =>
+  whole(await ask(plugins.DEVICE, actions.GET_REMOTE_DB_VERSION)) || 0;
+
+const allWeeks = (): OwedWeek[] => ruleLocal.owedWeeks.get() ?? [];
+const noteWeeks = (weeks: OwedWeek[]): void =>
+  weeks.length ? ruleLocal.owedWeeks.set(weeks) : ruleLocal.owedWeeks.remove();
+
+const noteUnsent = (unsent?: Unsent): void =>
+  unsent ? ruleLocal.unsentRules.set(unsent) : ruleLocal.unsentRules.remove();
+export const isFileOwed = (): boolean => Boolean(ruleLocal.unsentRules.get());
+
+/** What was sent through the cloud is only sent again at home. */
+export const owedWeeks = (road: Road): OwedWeek[] =>
+  allWeeks().filter(({ isSent }) => road === 'home' || !isSent);
+
+function oweWeeks(
+  change: Change,
+  before: RulesFile,
+  after: RulesFile,
+  isGone = (_id: string) => false,
+): void {
+  const touched = [...touchedRules(change, after), ...touchedRules(change, before)];
+  const ways = new Map(waysOf(touched).toReversed());
+  const owed = Array.from(ways, ([id, way]) => ({ id, way })).filter(({ id }) => !isGone(id));
+  noteWeeks([...allWeeks().filter(({ id }) => !owed.some(week => week.id === id)), ...owed]);
 }
 
-export const oweOnly = (rules: StoredRule[]): void =>
-  rules.length ? ruleLocal.undeliveredRules.set(rules) : ruleLocal.undeliveredRules.remove();
+/** These devices took a week of the newest file. */
+export function settleWeeks(ids: string[], road: Road): void {
+  const isCertain = road === 'home' && isQuiet();
+  noteWeeks(
+    allWeeks().flatMap(week => {
+      if (!ids.includes(week.id)) return week;
+      return isCertain ? [] : { ...week, isSent: true };
+    }),
+  );
+}
 
-const oweWeeks = (rules: StoredRule[]): void =>
-  ruleLocal.undeliveredRules.set([...(ruleLocal.undeliveredRules.get() ?? []), ...rules]);
+export interface Debt {
+  /** The change is written, and has made this file. */
+  confirm(after: RulesFile): void;
+  /** The file is again what it was. Devices may have heard of the change. */
+  revoke(): void;
+  /** The same, and nobody has heard of it. */
+  cancel(): void;
+}
 
-export function owe(change: Change, before: RulesFile): Debt {
-  const [weeks, unsent] = [ruleLocal.undeliveredRules.get(), ruleLocal.unsentRules.get()];
-  const settle = (rest: StoredRule[]) => oweOnly([...(weeks ?? []), ...rest]);
-  oweWeeks([...affectedRules(change, before), ...(change.put ?? [])]);
+export async function owe(
+  change: Change,
+  before: RulesFile,
+  isGone?: (deviceId: string) => boolean,
+): Promise<Debt> {
+  const [weeks, unsent] = [allWeeks(), ruleLocal.unsentRules.get() ?? undefined];
+  const base = unsent ?? { version: await syncedVersion(), edits: [] };
+  const note = (after: RulesFile) => noteUnsent(addUnsent(base, before, after));
+  const after = changed(before, change);
+  oweWeeks(change, before, after, isGone);
+  note(after);
+  const revoke = () => noteUnsent(unsent);
   return {
-    confirm(after, touched) {
-      ruleLocal.unsentRules.set(addUnsent(unsent ?? undefined, before, after));
-      settle(touched);
+    confirm: note,
+    revoke,
+    cancel() {
+      revoke();
+      noteWeeks(weeks);
     },
-    settle,
-    revoke: () => (unsent ? ruleLocal.unsentRules.set(unsent) : ruleLocal.unsentRules.remove()),
   };
+}
+
+const isNothing = ({ remove, put, location }: Change): boolean =>
+  !remove?.length && !put?.length && !location;
+
+/** For the file before a fetch: what was handed over may have arrived since. */
+export async function forgetArrived(): Promise<void> {
+  const unsent = ruleLocal.unsentRules.get();
+  if (!unsent || unsent.version === (await syncedVersion())) return;
+  if (isNothing(redo(unsent, await readRules()))) noteUnsent();
 }
 
 /** For a file that was just fetched. */
 export async function redoUnsent(): Promise<void> {
-  const owed = ruleLocal.unsentRules.get();
-  if (!owed) return;
-  const file = await readRules();
-  const { change, unsent } = redo(owed, file);
-  await writeChange(change);
-  ruleLocal.unsentRules.set(unsent);
-  const removed = file.rules.filter(({ RuleID }) => change.remove.includes(RuleID));
-  oweWeeks([...removed, ...change.put]);
+  const unsent = ruleLocal.unsentRules.get();
+  if (!unsent) return;
+  const [version, file] = [await syncedVersion(), await readRules()];
+  const isNewer = version !== unsent.version;
+  const change = isNewer ? redo(unsent, file) : writeAgain(unsent, file);
+  if (!isNothing(change)) oweWeeks(change, file, changed(file, change));
+  if (isNewer) noteUnsent(rebase(version, file, change));
+  if (!isNothing(change)) await writeChange(change);
+}
+
+const mayHaveArrived = (error: unknown): boolean =>
+  error instanceof NoAnswer || (error instanceof CloudFailure && !error.code);
+
+/** While the work goes on that gives the phone's file to the devices, and after it when no answer has come. */
+export async function handingOver<Result>(work: () => Promise<Result>): Promise<Result> {
+  const unsent = ruleLocal.unsentRules.get() ?? undefined;
+  noteUnsent(unsent && handOver(unsent));
+  try {
+    const result = await work();
+    noteUnsent();
+    return result;
+  } catch (error) {
+    if (!mayHaveArrived(error)) noteUnsent(unsent);
+    throw error;
+  }
 }

@@ -1,11 +1,12 @@
 /** The two roads to the devices: the shell's on the home network, and the cloud service's. */
-import { ask } from '../../common/bridge.ts';
+import { ask, NoAnswer } from '../../common/bridge.ts';
 import { actions } from '../../common/constants/actions.ts';
 import { isRemote, networkType } from '../../common/constants/network.ts';
 import { plugins } from '../../common/constants/services.ts';
 import { timeout } from '../../common/constants/timeout.ts';
 import { isTrue } from '../../common/flags.ts';
 import { queue } from '../../common/promises.ts';
+import { ruleLocal } from '../store/storage.ts';
 
 export type Road = 'home' | 'cloud';
 
@@ -14,9 +15,24 @@ export class RemoteAccessOff extends Error {
   override name = 'RemoteAccessOff';
 }
 
+const openCalls = (): number[] =>
+  (ruleLocal.unansweredCalls.get() ?? []).filter(began => Date.now() - began < timeout.LATEST_ANSWER);
+
+/** Whether no call can still arrive at a device late. */
+export const isQuiet = (): boolean => !openCalls().length;
+
 /** For what the shell can only answer once devices have. */
-export const askDevices = <Answer = unknown>(action: string, args: unknown[] = []): Promise<Answer> =>
-  ask(plugins.DEVICE, action, args, timeout.RULES_ANSWER);
+export async function askDevices<Answer = unknown>(action: string, args: unknown[] = []): Promise<Answer> {
+  const began = Date.now();
+  ruleLocal.unansweredCalls.set([...openCalls(), began]);
+  const answer = ask<Answer>(plugins.DEVICE, action, args, timeout.RULES_ANSWER);
+  const end = () => {
+    const calls = openCalls();
+    ruleLocal.unansweredCalls.set(calls.toSpliced(calls.indexOf(began), 1));
+  };
+  answer.then(end, error => error instanceof NoAnswer || end());
+  return answer;
+}
 
 /** Fails when there is none. */
 export async function roadOn(network: string): Promise<Road> {

@@ -29,6 +29,19 @@ export const statesOf = ({ enable = [], disable = [] }: Change): [id: string, st
   ...disable.map(id => [id, ruleState.DISABLED] as [string, string]),
 ];
 
+/** The file with a change in it. */
+export function changed(file: RulesFile, change: Change): RulesFile {
+  const { remove = [], put = [], location = file.location } = change;
+  const replaced = new Set([...remove, ...put.map(({ RuleID }) => RuleID)]);
+  const states = new Map(statesOf(change));
+  const rules = [...file.rules.filter(({ RuleID }) => !replaced.has(RuleID)), ...put].map(rule => {
+    const { isBlocked: _, ...unblocked } = rule;
+    const State = states.get(rule.RuleID);
+    return State === undefined ? rule : { ...unblocked, State };
+  });
+  return { rules: rules.sort((one, other) => Number(one.RuleID) - Number(other.RuleID)), location };
+}
+
 /** The devices whose weeks a change may have altered, by how they get them. Each stands once. */
 export interface Plan {
   /** Of schedules. */
@@ -46,7 +59,17 @@ export interface Plan {
   away: string[];
 }
 
-type Way = 'switches' | 'motionSensors' | 'triggered' | 'others' | 'bulbs';
+export const ways = ['switches', 'motionSensors', 'triggered', 'others', 'bulbs'] as const;
+
+/** How a device gets its week. */
+export type Way = (typeof ways)[number];
+
+export interface OwedWeek {
+  id: string;
+  way: Way;
+  /** It was sent, but nobody knows whether it arrived. */
+  isSent?: boolean;
+}
 
 function wayOf({ Type: kind }: StoredRule, row: DeviceRow): Way | undefined {
   if (row.Type === codeType.E_THERMOSTAT) return undefined;
@@ -64,21 +87,31 @@ export function affectedRules(change: Change, { rules }: RulesFile): StoredRule[
   return rules.filter(rule => named.has(rule.RuleID) || (location && rule.rows.some(followsSun)));
 }
 
+/** The devices of some rules, each as often as a rule says how it gets its week. */
+export const waysOf = (rules: StoredRule[]): [deviceId: string, way: Way][] =>
+  rules.flatMap(rule =>
+    rule.rows.flatMap((row): [string, Way][] => {
+      const way = wayOf(rule, row);
+      return way ? [[row.DeviceID, way]] : [];
+    }),
+  );
+
 /** Those that run. */
 export const touchedRules = (change: Change, file: RulesFile): StoredRule[] =>
   affectedRules(change, file).filter(isEnabled);
 
 /**
- * What it takes to end some rules and start others. Devices that left a rule need a new week as much as those
- * that joined it. One that is gone can no longer be told.
+ * What it takes to start some rules, and to bring others in step too. Devices that left a rule need a new week as
+ * much as those that joined it. One that is gone can no longer be told.
  */
 export function planDelivery(
-  ended: StoredRule[],
+  others: [deviceId: string, way: Way][],
   running: StoredRule[],
   isGone: (deviceId: string) => boolean = () => false,
 ): Plan {
-  const rowsOf = (rule: StoredRule) => rule.rows.filter(row => !isGone(row.DeviceID));
-  const devicesOf = (...rules: StoredRule[]) => [...new Set(rules.flatMap(rowsOf).map(row => row.DeviceID))];
+  const devicesOf = (...rules: StoredRule[]) => [
+    ...new Set(rules.flatMap(({ rows }) => rows.flatMap(row => (isGone(row.DeviceID) ? [] : row.DeviceID)))),
+  ];
 
   const notified = running.flatMap(rule => {
     const notification = notificationOf(rule);
@@ -96,13 +129,11 @@ export function planDelivery(
   };
 
   const planned = new Set(notified.flatMap(({ devices }) => devices));
-  for (const rule of [...running, ...ended])
-    for (const row of rowsOf(rule)) {
-      const way = wayOf(rule, row);
-      if (!way || planned.has(row.DeviceID)) continue;
-      planned.add(row.DeviceID);
-      plan[way].push(row.DeviceID);
-    }
+  for (const [id, way] of [...waysOf(running), ...others]) {
+    if (planned.has(id) || isGone(id)) continue;
+    planned.add(id);
+    plan[way].push(id);
+  }
   return plan;
 }
 
@@ -128,9 +159,3 @@ export function shareOf(plan: Plan, deviceId: string): Plan {
     away: plan.away,
   };
 }
-
-/** Those of the rules that name one of the devices, with the rows of no other. */
-export const concerning = (rules: StoredRule[], deviceIds: string[]): StoredRule[] =>
-  rules
-    .map(rule => ({ ...rule, rows: rule.rows.filter(({ DeviceID }) => deviceIds.includes(DeviceID)) }))
-    .filter(({ rows }) => rows.length);

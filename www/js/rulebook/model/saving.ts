@@ -1,9 +1,11 @@
 /** The rule that a save puts into the file. */
+import { ruleState } from '../../common/constants/rules.ts';
 import { kindOf } from './kind_table.ts';
+import { findRule, mergeRule } from './merge.ts';
 import type { RuleRecord } from './record.ts';
-import { nextRuleId, notificationOf, type RulesFile, type StoredRule, shownName } from './rows.ts';
+import { nextRuleId, notificationOf, type RulesFile, type StoredRule } from './rows.ts';
 import { isNotification } from './rule_types.ts';
-import { toRecord, toStored } from './stored.ts';
+import { toStored } from './stored.ts';
 
 const YEAR_2001 = Date.UTC(2001, 0, 1);
 
@@ -15,44 +17,35 @@ function newNotifyRuleID({ rules }: RulesFile, now: number): number {
   return id;
 }
 
-const contentOf = (rule?: StoredRule): string =>
-  JSON.stringify([rule?.Type, rule?.rows, rule?.powerMessage, rule?.sensorMessage]);
+/** An editor shows a rule that waits for firmware as one that runs. */
+const asMeant = ({ isBlocked, ...rule }: StoredRule): StoredRule =>
+  isBlocked ? { ...rule, State: ruleState.ENABLED } : rule;
 
-/**
- * After another phone's file has come, the id may be that of another rule, which mustn't be lost. The rule itself may
- * have a new name or id by then. If it weren't found, it would run on beside its edit.
- */
-function editedRule({ rules }: RulesFile, { id, kind }: RuleRecord, opened?: RuleRecord) {
-  const alike = rules.filter(rule => kindOf(rule) === kind);
-  const hasId = (rule: StoredRule) => Number(rule.RuleID) === id;
-  if (!opened) return alike.find(hasId);
-  const hasName = (rule: StoredRule) => shownName(rule.Name) === opened.RuleName;
-  const before = toStored(opened, '');
-  const isUnchanged = (rule: StoredRule) => {
-    const record = toRecord(rule);
-    return before && record && contentOf(toStored(record, '')) === contentOf(before);
-  };
-  return (
-    alike.find(rule => hasId(rule) && hasName(rule)) ??
-    alike.find(rule => (hasId(rule) || hasName(rule)) && isUnchanged(rule))
-  );
+/** An edited rule as it stands in the file by now. Nothing when another phone has deleted it. */
+export function findOpened(opened: RuleRecord, { rules }: RulesFile): StoredRule | undefined {
+  const known = toStored(opened, `${opened.id}`);
+  return known && findRule(rules, known);
 }
 
-/** Nothing when the record is incomplete. `opened` is an edited rule as its editor got it. */
+/**
+ * Nothing when the record is incomplete. `opened` is an edited rule as its editor got it: what nobody has changed in
+ * the editor stays as another phone may have made it since.
+ */
 export function ruleToSave(
   record: RuleRecord,
   file: RulesFile,
   opened?: RuleRecord,
   now = Date.now(),
 ): StoredRule | undefined {
-  const old = editedRule(file, record, opened);
+  const old = opened
+    ? findOpened(opened, file)
+    : file.rules.find(rule => Number(rule.RuleID) === record.id && kindOf(rule) === record.kind);
   const SensorDuration = isNotification(record.RuleType)
     ? ((old && notificationOf(old)?.NotifyRuleID) ?? newNotifyRuleID(file, now))
     : undefined;
-  const rule = toStored({ ...record, SensorDuration }, old?.RuleID ?? nextRuleId(file));
-  const asOpened = old && toRecord(old);
-  if (!rule || !asOpened || contentOf(rule) !== contentOf(toStored(asOpened, rule.RuleID))) return rule;
-  // Other apps write rows that a record can't quite say. They stay as long as nobody changes them.
-  const { isBlocked: _, ...stays } = old;
-  return { ...stays, Name: rule.Name, State: rule.State };
+  const stored = (from: RuleRecord) => toStored({ ...from, SensorDuration }, old?.RuleID ?? nextRuleId(file));
+  const rule = stored(record);
+  if (!old || !rule) return rule;
+  const there = asMeant(old);
+  return mergeRule((opened && stored(opened)) ?? there, rule, there);
 }

@@ -1,77 +1,98 @@
 /** Changes that only the phone's file has. A download replaces that file, and they must outlive it. */
-import type { Change } from './change.ts';
+import { ruleState } from '../../common/constants/rules.ts';
+import { type Change, changed } from './change.ts';
+import { doesTheSame, findRule, isEqual, mergeRule } from './merge.ts';
 import { type HomeLocation, isEnabled, nextRuleId, type RulesFile, type StoredRule } from './rows.ts';
 
-/** A rule as the devices may have it, and as the phone has it. One of them is missing from a new or deleted rule. */
-interface Edit {
+/** A rule as the devices have it, and as the phone has made it. One of them is missing from a new or deleted rule. */
+export interface Edit {
   was?: StoredRule;
   is?: StoredRule;
+  /** As it was handed over without an answer. The devices may have had it since, and another phone changed it. */
+  handed?: StoredRule;
 }
 
 export interface Unsent {
+  /** Of the devices' file that the phone has changed. */
+  version: number;
   edits: Edit[];
   location?: HomeLocation;
 }
 
-const isEqual = (one: unknown, other: unknown): boolean => JSON.stringify(one) === JSON.stringify(other);
+const ruleOf = ({ rules }: RulesFile, id?: string) => rules.find(({ RuleID }) => RuleID === id);
 
-const byId = ({ rules }: RulesFile) => new Map(rules.map(rule => [rule.RuleID, rule]));
-
-/** With one more change, which made `after` of `before`. */
-export function addUnsent(unsent: Unsent | undefined, before: RulesFile, after: RulesFile): Unsent {
-  const edits = [...(unsent?.edits ?? [])];
-  const [old, now] = [byId(before), byId(after)];
-  for (const id of new Set([...old.keys(), ...now.keys()])) {
-    const [was, is] = [old.get(id), now.get(id)];
+/** With what has made `after` of `before`. Nothing when that leaves no change. */
+export function addUnsent(unsent: Unsent, before: RulesFile, after: RulesFile): Unsent | undefined {
+  const edits = [...unsent.edits];
+  for (const id of new Set([...before.rules, ...after.rules].map(({ RuleID }) => RuleID))) {
+    const [was, is] = [ruleOf(before, id), ruleOf(after, id)];
     if (isEqual(was, is)) continue;
     const at = edits.findIndex(edit => edit.is?.RuleID === id);
-    if (at < 0) edits.push({ was, is });
-    // A new rule that goes again may have reached a device all the same.
-    else edits[at] = { was: edits[at]!.was ?? (is ? undefined : was), is };
+    const earlier = edits[at];
+    if (!earlier) edits.push({ was, is });
+    else if (is || earlier.was || earlier.handed) edits[at] = { ...earlier, is };
+    else edits.splice(at, 1);
   }
-  const hasMoved = !isEqual(before.location, after.location);
-  return { edits, location: hasMoved ? after.location : unsent?.location };
+  const location = isEqual(before.location, after.location) ? unsent.location : after.location;
+  return edits.length || location ? { ...unsent, edits, location } : undefined;
 }
 
-/** Whether two rules of one id are one rule, which somebody has renamed or changed, and not two that share the id. */
-const isSame = (one: StoredRule, other: StoredRule): boolean =>
-  isEqual(one.rows, other.rows) ||
-  (one.Name === other.Name &&
-    one.rows.some(({ DeviceID }) => other.rows.some(row => row.DeviceID === DeviceID)));
+/** From now on the devices may have them. */
+export const handOver = (unsent: Unsent): Unsent => ({
+  ...unsent,
+  edits: unsent.edits.map(edit => ({ ...edit, handed: edit.is ?? edit.handed })),
+});
 
-/** What the edit has changed is as the edit left it, and the rest as another phone may have made it. */
-function merge(there: StoredRule, was: StoredRule, is: StoredRule): StoredRule {
-  const names = Object.keys({ ...was, ...is }) as (keyof StoredRule)[];
-  const changed = names.filter(name => !isEqual(was[name], is[name]));
-  const merged = { ...there, ...Object.fromEntries(changed.map(name => [name, is[name]])) };
-  return isEqual(merged, there) ? there : merged;
+/** What the phone's own file still lacks of them: the app may have closed before they were written. */
+export function writeAgain({ edits, location }: Unsent, file: RulesFile): Change {
+  const put = edits.flatMap(({ is }) => (is && !isEqual(ruleOf(file, is.RuleID), is) ? is : []));
+  const deleted = edits.flatMap(({ was, is }) => (was && !is && ruleOf(file, was.RuleID) ? was.RuleID : []));
+  return {
+    remove: deleted.filter(id => !edits.some(({ is }) => is?.RuleID === id)),
+    put,
+    ...(location && !isEqual(location, file.location) && { location }),
+  };
 }
 
-/** What brings them into a file, whether that has them already or not, and how they stand in it. */
-export function redo(
-  unsent: Unsent,
-  file: RulesFile,
-): { change: Change & Required<Pick<Change, 'remove' | 'put'>>; unsent: Unsent } {
-  const rules = byId(file);
-  const remove: string[] = [];
+const sharesDevice = (one: StoredRule, other: StoredRule): boolean =>
+  one.rows.some(({ DeviceID }) => other.rows.some(row => row.DeviceID === DeviceID));
 
-  function redoEdit({ was, is }: Edit): Edit[] {
-    const id = (was ?? is)!.RuleID;
-    const there = rules.get(id);
-    if (was && there && (isSame(there, was) || (is && isSame(there, is)))) {
-      if (is) rules.set(id, merge(there, was, is));
-      else if (rules.delete(id)) remove.push(id);
-      return [{ was, is }];
+/** The edited rule among those of a newer file. A new one that nobody was given can't be there. */
+function findEdited(rules: StoredRule[], { was, is, handed }: Edit): StoredRule | undefined {
+  const found = (known?: StoredRule) => known && findRule(rules, known);
+  if (was) return found(was) ?? found(handed) ?? found(is);
+  const there = found(handed);
+  // Two phones may call a new rule alike, and give it the same id.
+  return there && handed && (doesTheSame(there, handed) || sharesDevice(there, handed)) ? there : undefined;
+}
+
+/** What makes them anew in a file that has come since, as far as that hasn't got them already. */
+export function redo({ edits, location }: Unsent, file: RulesFile): Change {
+  const rules = new Map(file.rules.map(rule => [rule.RuleID, rule]));
+  for (const edit of edits) {
+    const { was, is, handed } = edit;
+    const there = findEdited([...rules.values()], edit);
+    if (there) {
+      if (is) rules.set(there.RuleID, mergeRule(was ?? handed ?? there, is, there, handed));
+      else rules.delete(there.RuleID);
+      continue;
     }
-    if (!is || isEqual(there, is)) return [{ was, is }];
-    // Another phone has deleted the rule. Only one that is to run comes back.
-    if (was && !isEnabled(is)) return [];
-    const placed = there ? { ...is, RuleID: nextRuleId({ rules: [...rules.values()] }) } : is;
-    rules.set(placed.RuleID, placed);
-    return [{ is: placed }];
+    if (!is || (was && !isEnabled(is) && doesTheSame(was, is))) continue;
+    // Another phone has deleted it. It isn't lost, but runs only when somebody says so again.
+    const isDeleted = Boolean(was ?? handed);
+    const { isBlocked: _, ...unblocked } = is;
+    const back = isDeleted ? { ...unblocked, State: ruleState.DISABLED } : is;
+    const isTaken = rules.has(is.RuleID);
+    const RuleID = isTaken ? nextRuleId({ rules: [...rules.values()] }) : is.RuleID;
+    rules.set(RuleID, { ...back, RuleID });
   }
-
-  const edits = unsent.edits.flatMap(redoEdit);
-  const put = [...rules.values()].filter(rule => !file.rules.includes(rule));
-  return { change: { remove, put, location: unsent.location }, unsent: { ...unsent, edits } };
+  return {
+    remove: file.rules.flatMap(({ RuleID }) => (rules.has(RuleID) ? [] : RuleID)),
+    put: [...rules.values()].filter(rule => !file.rules.includes(rule)),
+    ...(location && !isEqual(location, file.location) && { location }),
+  };
 }
+
+/** The same changes, now of the newer file that they were made in again. */
+export const rebase = (version: number, file: RulesFile, change: Change): Unsent | undefined =>
+  addUnsent({ version, edits: [] }, file, changed(file, change));

@@ -1,6 +1,7 @@
 /** What the rules keep in the web view's storage, beside their file. */
 import {
   isBoolean,
+  isNumber,
   isRecord,
   isText,
   listOf,
@@ -9,11 +10,12 @@ import {
   type Shape,
 } from '../../common/shapes.ts';
 import { json, localArea, sessionArea, text } from '../../common/storage.ts';
+import { type OwedWeek, ways } from '../model/change.ts';
 import type { Recipient, RemoteDevice } from '../model/cloud_lists.ts';
 import type { FirmwareList } from '../model/firmware.ts';
 import type { DeviceList } from '../model/kind_table.ts';
 import type { RuleRecord } from '../model/record.ts';
-import type { ListedRow, StoredRule } from '../model/rows.ts';
+import type { ListedRow } from '../model/rows.ts';
 import type { Unsent } from '../model/unsent.ts';
 
 type Flag = 'true' | 'false';
@@ -113,13 +115,21 @@ const isRule = recordWith({
 /** A rule as it was, as it is, or both. */
 const isEdit: Shape = value =>
   isRecord(value) &&
-  [value['was'], value['is']].every(rule => rule === undefined || isRule(rule)) &&
-  Boolean(value['was'] ?? value['is']);
+  [value['was'], value['is'], value['handed']].every(rule => rule === undefined || isRule(rule)) &&
+  Boolean(value['was'] ?? value['is'] ?? value['handed']);
+
+const isWay: Shape = value => ways.some(way => way === value);
 
 export const ruleLocal = {
-  /** Rules, as they were and as they became, whose change hasn't reached all their devices. */
-  undeliveredRules: json<StoredRule[]>(localArea, 'undeliveredRules', listOf(isRule)),
-  unsentRules: json<Unsent>(localArea, 'unsentRules', recordWith({ edits: listOf(isEdit) })),
+  // What the phone owes the devices: see delivery/owed.ts
+  owedWeeks: json<OwedWeek[]>(localArea, 'owedWeeks', listOf(recordWith({ id: isText, way: isWay }))),
+  unsentRules: json<Unsent>(
+    localArea,
+    'unsentRules',
+    recordWith({ version: isNumber, edits: listOf(isEdit) }),
+  ),
+  /** When each call to devices began that has had no answer. */
+  unansweredCalls: json<number[]>(localArea, 'unansweredCalls', listOf(isNumber)),
 };
 
 /** As far as the file was read in this session. */

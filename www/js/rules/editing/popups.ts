@@ -57,6 +57,9 @@ export function askForWhatIsMissing(record: RuleRecord): Promise<unknown> | unde
 export const showIncomplete = (): Promise<unknown> =>
   notice('rule_incomplete', undefined, 'Data Not Saved successfully...');
 
+export const showDeleted = (): Promise<unknown> =>
+  notice('rule_deleted', undefined, items.RULE_DELETED_ELSEWHERE);
+
 /** "later" and "update" both keep the rule, which waits for the firmware. */
 export function askAboutFirmware(lacking: Feature): Promise<string> {
   const buttons = { later: items.Later, update: items.UpdateNow };

@@ -8,9 +8,10 @@ import { session } from '../../common/storage.ts';
 import { changeRules, type Outcome } from '../../rulebook/delivery/course.ts';
 import { askSky } from '../../rulebook/delivery/schedules.ts';
 import { failing, home, isOn, oldFirmware, set, udnOf, until } from '../../rulebook/delivery/test_home.ts';
+import { dropDevice, setDevice } from '../../rulebook/model/entries.ts';
 import { kinds } from '../../rulebook/model/kind_table.ts';
 import type { DeviceEntry, Kind } from '../../rulebook/model/record.ts';
-import { toRecord } from '../../rulebook/model/stored.ts';
+import { toRecord, toStored } from '../../rulebook/model/stored.ts';
 import { type Draft, recordOf } from '../../rulebook/model/test_records.ts';
 import { at } from '../../rulebook/model/test_rules.ts';
 import { readRules } from '../../rulebook/store/read.ts';
@@ -353,7 +354,33 @@ test('a notification for an old sensor waits or leads to the update; a check tha
 
 test('deleting takes the rule that was shown, and no other that has its id by now', async () => {
   const rule = await stored('Laundry');
-  expect(await deleteRule({ ...rule, Name: 'Gone' })).toBe('unchanged');
+  const other = await answering(deleteRule({ ...rule, Name: 'Gone' }), 'rule_deleted_ok');
+  expect([other.outcome, opened]).toEqual(['unchanged', [filePath.ENABLED_RULES]]);
   expect(await deleteRule(rule)).toBe('delivered');
   expect((await home.state()).rules.map(({ Name }) => Name)).not.toContain('Laundry');
+});
+
+test("an editor that stayed open changes what was changed in it, and leaves another phone's changes", async () => {
+  const lamp = await offered('Hallway', 'switches');
+  const rule = (await stored('Porch light'))!;
+  const record = toRecord(rule)!;
+  ruleSession.RULE_OBJ_BEFORE_EDIT.set(record);
+  const theirs = toStored(setDevice({ ...record, SelectedDayOrRange: 'Mon' }, lamp), rule.RuleID)!;
+  await changeRules(() => ({ put: [theirs], disable: [rule.RuleID] }));
+
+  const door = Object.keys(record.Devices)[0]!;
+  const late = dropDevice({ ...record, RuleName: 'Porch' }, door);
+  expect(await saveRule(setDevice(late, await offered('Kitchen fan', 'switches')))).toBe('delivered');
+  const now = toRecord((await stored('Porch'))!)!;
+  expect(now).toMatchObject({ State: '0', SelectedDayOrRange: 'Mon', When: record.When });
+  expect(Object.keys(now.Devices)).toEqual([lamp.id, udnOf('Kitchen fan')]);
+
+  await changeRules(() => ({ remove: [rule.RuleID] }));
+  ruleSession.RULE_OBJ_BEFORE_EDIT.set(now);
+  const { outcome } = await answering(saveRule({ ...now, RuleName: 'Gone' }), 'rule_deleted_ok');
+  expect([outcome, opened.at(-1), await stored('Gone')]).toEqual([
+    'unchanged',
+    filePath.ENABLED_RULES,
+    undefined,
+  ]);
 });

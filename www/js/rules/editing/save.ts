@@ -9,7 +9,7 @@ import type { Change } from '../../rulebook/model/change.ts';
 import type { RuleRecord } from '../../rulebook/model/record.ts';
 import { isEnabled, type RulesFile, type StoredRule } from '../../rulebook/model/rows.ts';
 import { isNotification, keepsHead } from '../../rulebook/model/rule_types.ts';
-import { ruleToSave } from '../../rulebook/model/saving.ts';
+import { findOpened, ruleToSave } from '../../rulebook/model/saving.ts';
 import { ruleSession } from '../../rulebook/store/storage.ts';
 import { holdPage } from '../../util/hold.ts';
 import { loadUrl } from '../../util/navigation.ts';
@@ -22,6 +22,7 @@ import {
   BACK,
   leaveRules,
   showConflictDuplicateMessage,
+  showDeleted,
   showIncomplete,
   showSuspension,
 } from './popups.ts';
@@ -92,13 +93,21 @@ async function admit(rule: StoredRule, file: RulesFile, isSaving: boolean): Prom
   return isSaving ? { put: [rule], disable } : { enable: [rule.RuleID], disable };
 }
 
+/** On to the list, which shows what has become of it. */
+async function leaveDeleted(): Promise<undefined> {
+  await showDeleted();
+  loadUrl(filePath.ENABLED_RULES);
+}
+
 export async function saveRule(record: RuleRecord): Promise<Outcome> {
   const missing = !isBusy && askForWhatIsMissing(record);
   if (missing) return missing.then(() => 'unchanged');
   ruleSession.RULE_NEW.set(record);
   const named = { ...record, RuleName: record.RuleName || defaultName(record.kind) };
   return run(async file => {
-    const rule = ruleToSave(named, file, ruleSession.RULE_OBJ_BEFORE_EDIT.get() ?? undefined);
+    const opened = ruleSession.RULE_OBJ_BEFORE_EDIT.get() ?? undefined;
+    if (opened && !findOpened(opened, file)) return leaveDeleted();
+    const rule = ruleToSave(named, file, opened);
     return rule ? admit(rule, file, true) : void (await showIncomplete());
   });
 }
@@ -118,7 +127,7 @@ function about(
   return run(file => {
     const rule = file.rules.find(({ RuleID }) => RuleID === shown.RuleID);
     const isIt = rule?.Name === shown.Name && rule.Type === shown.Type;
-    return isIt ? decide(rule, file) : void loadUrl(filePath.ENABLED_RULES);
+    return isIt ? decide(rule, file) : leaveDeleted();
   }, status);
 }
 
