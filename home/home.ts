@@ -20,20 +20,32 @@ export type Surroundings = PhoneSettings & CloudSettings;
 
 export type Snapshot = ReturnType<Home['snapshot']>;
 
-/** One home: the phone with its shell, the devices around it, and the cloud that it talks to. */
+/** One home: the devices, the cloud that they talk to, and a phone with its shell. There can be further phones. */
 export class Home {
   readonly clock = new Clock();
   readonly devices = new Devices(this.clock);
   readonly rules = new Rules(this.devices);
-  readonly phone = new Phone(this.clock, this.devices);
+  readonly phone: Phone;
   readonly cloud = new Cloud(this.clock, this.devices, this.rules);
   readonly mailbox = new Mailbox(this.clock);
+  private phonesByName = new Map<string, Phone>();
 
   constructor(seed = 'default') {
+    this.phone = this.phoneNamed('');
     this.devices.on('mailed', this.mailbox.send);
-    this.phone.onPatched = () => this.cloud.account.settle(this.phone.settings.remoteEnabled);
-    this.cloud.account.on('unlinked', () => reportUnlinking(this));
+    this.cloud.account.on('unlinked', () => {
+      for (const name of this.phonesByName.keys()) reportUnlinking(this.seenFrom(name));
+    });
     this.reset(seed);
+  }
+
+  get phones(): Phone[] {
+    return [...this.phonesByName.values()];
+  }
+
+  /** The same home, with the phone of that name for its phone. The first one has none. */
+  seenFrom(name: string): Home {
+    return Object.create(this, { phone: { value: this.phoneNamed(name) } });
   }
 
   reset(seed = 'default'): void {
@@ -41,7 +53,7 @@ export class Home {
     if (!devices) throw new Error(`No such seed: ${seed}. There are: ${Object.keys(seeds).join(', ')}`);
     this.clock.stop();
     this.clock.offset = 0;
-    this.phone.reset();
+    for (const phone of this.phones) phone.reset();
     this.cloud.reset();
     this.mailbox.reset();
     this.devices.reset(devices());
@@ -50,7 +62,7 @@ export class Home {
 
   close(): void {
     this.clock.stop();
-    this.phone.files.clear();
+    for (const phone of this.phones) phone.files.clear();
   }
 
   patch(changes: Partial<Surroundings>): void {
@@ -66,7 +78,7 @@ export class Home {
   advance(seconds: number): void {
     if (!(Number.isFinite(seconds) && seconds >= 0)) throw new Error('The clock only moves on');
     // First, so that no page hears of something that lies in its future.
-    this.phone.send({ clock: this.clock.offset + seconds * 1000 });
+    for (const phone of this.phones) phone.send({ clock: this.clock.offset + seconds * 1000 });
     this.clock.advance(seconds);
   }
 
@@ -98,5 +110,14 @@ export class Home {
       opened: phone.opened,
       calls: phone.calls.latest,
     };
+  }
+  private phoneNamed(name: string): Phone {
+    const known = this.phonesByName.get(name);
+    if (known) return known;
+    const phone = new Phone(this.clock, this.devices);
+    phone.onPatched = () =>
+      this.cloud.account.settle(this.phones.some(({ settings }) => settings.remoteEnabled));
+    this.phonesByName.set(name, phone);
+    return phone;
   }
 }

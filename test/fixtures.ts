@@ -32,7 +32,18 @@ function slowFinger(): void {
   addEventListener('pointerdown', touch, true);
 }
 
-export const test = base.extend<{ home: Levers; mishaps: Mishaps; knowsTutorial: boolean }>({
+/** Another phone of the same home, and its levers. */
+export interface SecondPhone {
+  page: Page;
+  home: Levers;
+}
+
+export const test = base.extend<{
+  home: Levers;
+  secondPhone: SecondPhone;
+  mishaps: Mishaps;
+  knowsTutorial: boolean;
+}>({
   /** Otherwise its invitation comes up in every flow that moves the clock on. */
   knowsTutorial: [true, { option: true }],
   context: async ({ context, knowsTutorial }, use) => {
@@ -64,4 +75,12 @@ export const test = base.extend<{ home: Levers; mishaps: Mishaps; knowsTutorial:
     },
     { auto: true },
   ],
+  secondPhone: async ({ browser, context, baseURL, home: _ }, use) => {
+    const [cookie] = (await context.cookies()).filter(({ name }) => name === 'home');
+    const other = await browser.newContext({ storageState: await context.storageState() });
+    await other.addCookies([{ name: 'phone', value: 'second', url: baseURL! }]);
+    const address = (path: string) => `${baseURL}/home${path}?home=${cookie!.value}&phone=second`;
+    await use({ page: await other.newPage(), home: leversOf(address) });
+    await other.close();
+  },
 });

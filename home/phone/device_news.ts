@@ -61,9 +61,9 @@ export class DeviceNews {
     const { properties } = device.record;
     if (properties.hide !== '1') this.tellEach('onDeviceUpdated', page => this.update(page, device, asked));
     else if (properties.isDiscovered === 'true') {
-      // A hidden device returns to the list when it is active again.
+      // A hidden device returns to the lists of all phones when it is active again.
       properties.hide = '';
-      this.added(device);
+      this.devices.emit('added', device);
     }
   }
 

@@ -3,14 +3,18 @@ import { Home } from '../home.ts';
 
 const homes = new Map<string, Home>();
 
-/** Each browser with its own cookie `home` has its own home; the others share one. An address can name one too. */
+/** The address names it, or else a cookie. */
+const named = ({ url = '', headers }: IncomingMessage, what: string): string | undefined =>
+  (new RegExp(`[?&]${what}=([^&]+)`).exec(url) ??
+    new RegExp(`(?:^|;\\s*)${what}=([^;]+)`).exec(headers.cookie ?? ''))?.[1];
+
+/** Browsers that name no home share one, and those that name no phone have its first. */
 export function homeOf(request: IncomingMessage): Home {
-  const named =
-    /[?&]home=([^&]+)/.exec(request.url ?? '') ?? /(?:^|;\s*)home=([^;]+)/.exec(request.headers.cookie ?? '');
-  const name = named?.[1] ?? 'default';
+  const name = named(request, 'home') ?? 'default';
   const home = homes.get(name) ?? new Home();
   homes.set(name, home);
-  return home;
+  const phone = named(request, 'phone');
+  return phone ? home.seenFrom(phone) : home;
 }
 
 export function closeHomes(): void {

@@ -37,7 +37,9 @@ function change(home: Home, key: string, concerned: Device[], work: () => Device
     }
     if (!state || !home.phone.settings.recordAlone)
       home.phone.news.tell('onDeviceChanged', key, JSON.stringify({ success: 'true' }));
-    for (const device of changed) home.phone.news.updated(device, Object.keys(state ?? {}));
+    for (const phone of home.phones)
+      for (const device of changed)
+        phone.news.updated(device, phone === home.phone ? Object.keys(state ?? {}) : []);
   });
 }
 
