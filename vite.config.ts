@@ -69,6 +69,10 @@ export default defineConfig({
       { extends: true, test: { name: 'home', dir: 'home', include: ['**/*.test.ts'], environment: 'node' } },
       {
         extends: true,
+        test: { name: 'walks', dir: 'test/walks', include: ['**/*.test.ts'], environment: 'node' },
+      },
+      {
+        extends: true,
         test: {
           name: 'app',
           dir: 'www',

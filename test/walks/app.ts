@@ -1,0 +1,93 @@
+/** The rules as a person works them, without the pages. Each opened page of the app has a copy of this of its own. */
+import { ask } from '../../www/js/common/bridge.ts';
+import { actions } from '../../www/js/common/constants/actions.ts';
+import { plugins } from '../../www/js/common/constants/services.ts';
+import { fetchRemoteLists, keepRemoteLists } from '../../www/js/rulebook/delivery/cloud.ts';
+import { changeRules, type Outcome, syncRules } from '../../www/js/rulebook/delivery/course.ts';
+import { findRoad } from '../../www/js/rulebook/delivery/road.ts';
+import type { Change } from '../../www/js/rulebook/model/change.ts';
+import { dropDevice, type Offered, setDevice } from '../../www/js/rulebook/model/entries.ts';
+import type { FirmwareList } from '../../www/js/rulebook/model/firmware.ts';
+import { freshRecord } from '../../www/js/rulebook/model/kind_table.ts';
+import type { RuleRecord } from '../../www/js/rulebook/model/record.ts';
+import { listedRules, type StoredRule } from '../../www/js/rulebook/model/rows.ts';
+import { ruleToSave } from '../../www/js/rulebook/model/saving.ts';
+import { toRecord } from '../../www/js/rulebook/model/stored.ts';
+import { setWindow } from '../../www/js/rulebook/model/window.ts';
+import { getRulesListFromDB, readRules } from '../../www/js/rulebook/store/read.ts';
+import { ruleLocal, ruleSession } from '../../www/js/rulebook/store/storage.ts';
+
+/** What a person changes in an editor. Times are whole hours. */
+export interface Touched {
+  name?: string;
+  hours?: [start: number, end: number];
+  join?: Offered[];
+  leave?: string[];
+}
+
+export interface Editing {
+  record: RuleRecord;
+  /** The stored rule as its editor got it. */
+  opened?: RuleRecord;
+}
+
+export type Told = Outcome | 'no rules';
+
+async function fetchLists(): Promise<void> {
+  ruleSession.FIRMWARE_VERSION_DATA.set(await ask<FirmwareList>(plugins.APP, actions.GET_FW_VERSION));
+  keepRemoteLists(await fetchRemoteLists());
+}
+
+export async function openRules(): Promise<Told> {
+  try {
+    await ask(plugins.DEVICE, actions.COPY_DB_SKELETON);
+    const road = await findRoad();
+    if (road === 'cloud') await fetchLists().catch(() => {});
+    const outcome = await syncRules(road);
+    await getRulesListFromDB();
+    return outcome;
+  } catch {
+    return 'no rules';
+  }
+}
+
+/** As the list shows them. */
+export const listed = (): StoredRule[] => listedRules(ruleSession.RULES_DATA.get() ?? []);
+
+export async function openEditor(id?: string): Promise<Editing | undefined> {
+  if (!id) return { record: freshRecord('schedule') };
+  const stored = (await readRules()).rules.find(({ RuleID }) => RuleID === id);
+  const opened = stored && toRecord(stored);
+  return opened && { record: opened, opened };
+}
+
+export function touch(record: RuleRecord, { name, hours, join = [], leave = [] }: Touched): RuleRecord {
+  let touched = name ? { ...record, RuleName: name } : record;
+  for (const device of join) touched = setDevice(touched, device);
+  for (const id of leave) touched = dropDevice(touched, id);
+  const [start, end] = hours?.map(hour => hour * 3600) ?? [];
+  return start === undefined ? touched : setWindow(touched, { days: 'Daily', start, end });
+}
+
+export const save = ({ record, opened }: Editing): Promise<Outcome> =>
+  changeRules(file => {
+    const rule = ruleToSave(record, file, opened);
+    return rule && { put: [rule] };
+  });
+
+/** From the details of a rule that the list has shown. */
+const about = (shown: StoredRule, change: Change): Promise<Outcome> =>
+  changeRules(({ rules }) => {
+    const rule = rules.find(({ RuleID }) => RuleID === shown.RuleID);
+    return rule?.Name === shown.Name && rule.Type === shown.Type ? change : undefined;
+  });
+
+export const enable = (shown: StoredRule) => about(shown, { enable: [shown.RuleID] });
+export const disable = (shown: StoredRule) => about(shown, { disable: [shown.RuleID] });
+export const remove = (shown: StoredRule) => about(shown, { remove: [shown.RuleID] });
+
+/** The notes of what is owed to devices. */
+export const owed = (): string[] =>
+  Object.values(ruleLocal)
+    .filter(entry => entry.get() !== null)
+    .map(({ key }) => key);

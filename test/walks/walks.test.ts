@@ -1,0 +1,27 @@
+/**
+ * Whatever two people do, and whatever fails meanwhile: in the end devices, file and lists are in step, and no rule is
+ * lost, back, or there twice against what the people were told.
+ *
+ * `SEED=7 npx vitest run --project walks` shows one walk, and `SEED=1000 RUNS=500` takes others.
+ */
+import { expect, test } from 'vitest';
+import { walk } from './walk.ts';
+
+const { SEED, RUNS } = process.env;
+const first = Number(SEED ?? 1);
+
+test.runIf(SEED && !RUNS)('one walk', { timeout: 60_000 }, async () => {
+  const lines: string[] = [];
+  const wrong = await walk(first, line => lines.push(line));
+  console.log(lines.join('\n'));
+  expect(wrong).toEqual([]);
+});
+
+test.runIf(RUNS)('many walks', { timeout: 3_600_000 }, async () => {
+  const bad: Record<string, string[]> = {};
+  for (let seed = first; seed < first + Number(RUNS); seed++) {
+    const wrong = await walk(seed);
+    if (wrong.length) bad[`SEED=${seed}`] = wrong;
+  }
+  expect(bad).toEqual({});
+});
