@@ -11,7 +11,7 @@ import type { FirmwareList } from '../../www/js/rulebook/model/firmware.ts';
 import { freshRecord } from '../../www/js/rulebook/model/kind_table.ts';
 import type { RuleRecord } from '../../www/js/rulebook/model/record.ts';
 import { listedRules, type StoredRule } from '../../www/js/rulebook/model/rows.ts';
-import { ruleToSave } from '../../www/js/rulebook/model/saving.ts';
+import { findOpened, ruleToSave } from '../../www/js/rulebook/model/saving.ts';
 import { toRecord } from '../../www/js/rulebook/model/stored.ts';
 import { setWindow } from '../../www/js/rulebook/model/window.ts';
 import { getRulesListFromDB, readRules } from '../../www/js/rulebook/store/read.ts';
@@ -71,6 +71,7 @@ export function touch(record: RuleRecord, { name, hours, join = [], leave = [] }
 
 export const save = ({ record, opened }: Editing): Promise<Outcome> =>
   changeRules(file => {
+    if (opened && !findOpened(opened, file)) return undefined;
     const rule = ruleToSave(record, file, opened);
     return rule && { put: [rule] };
   });
@@ -88,6 +89,4 @@ export const remove = (shown: StoredRule) => about(shown, { remove: [shown.RuleI
 
 /** The notes of what is owed to devices. */
 export const owed = (): string[] =>
-  Object.values(ruleLocal)
-    .filter(entry => entry.get() !== null)
-    .map(({ key }) => key);
+  [ruleLocal.owedWeeks, ruleLocal.unsentRules].filter(entry => entry.get() !== null).map(({ key }) => key);

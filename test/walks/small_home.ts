@@ -73,7 +73,10 @@ export function openSmallHome(): Home {
 export const ruleOf = (name: string): string => /^Rule \d+/.exec(name)![0];
 
 export const hoursText = (start: number, end: number): string => `${start}-${end}`;
-export const devicesText = (names: string[]): string => [...new Set(names)].sort().join();
+
+/** Two people may each add or take out one. */
+export const devicesIn = (names: string[]): Record<string, boolean> =>
+  Object.fromEntries(ruled.map(name => [name, names.includes(name)]));
 
 export function contentOf(home: Home, { Name, State, rows }: StoredRule): Content {
   const [row] = rows;
@@ -82,7 +85,7 @@ export function contentOf(home: Home, { Name, State, rows }: StoredRule): Conten
     name: shownName(Name),
     isEnabled: State === '1',
     hours: hoursText(start, start + (row?.RuleDuration ?? 0) / HOUR),
-    devices: devicesText(rows.map(({ DeviceID }) => nameOf(home, DeviceID))),
+    ...devicesIn(rows.map(({ DeviceID }) => nameOf(home, DeviceID))),
   };
 }
 

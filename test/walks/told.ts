@@ -5,7 +5,8 @@ export interface Content {
   name: string;
   isEnabled: boolean;
   hours: string;
-  devices: string;
+  /** Whether a device of that name is in it. */
+  [device: string]: string | boolean;
 }
 
 export interface Claim {
@@ -30,10 +31,10 @@ const isReplaced = (claim: Claim, among: Claim[]): boolean =>
   among.some(other => other.isSure && isBefore(claim, other));
 
 /** What is wrong with the rules that there are in the end. */
-export function brokenPromises(claims: Claim[], found: (Content & { rule: string })[]): string[] {
+export function brokenPromises(claims: Claim[], found: { rule: string; content: Content }[]): string[] {
   const rules = new Set([...claims, ...found].map(({ rule }) => rule));
   return [...rules].flatMap(rule => {
-    const [content, ...more] = found.filter(each => each.rule === rule);
+    const [content, ...more] = found.flatMap(each => (each.rule === rule ? each.content : []));
     const own = claims.filter(claim => claim.rule === rule);
     const deletions = own.filter(({ isDeletion }) => isDeletion);
     const others = own.filter(({ isDeletion }) => !isDeletion);
@@ -43,7 +44,7 @@ export function brokenPromises(claims: Claim[], found: (Content & { rule: string
     if (others.every(claim => isReplaced(claim, deletions))) return `${rule} is back`;
     // Of what two people do to a rule at one time, either may hold; a deleted one may come back disabled.
     if (deletions.length) return [];
-    return (Object.keys(content) as (keyof Content)[]).flatMap(thing => {
+    return Object.keys(content).flatMap(thing => {
       const changes = others.filter(({ changed }) => thing in changed);
       const possible = changes
         .filter(claim => !isReplaced(claim, changes))

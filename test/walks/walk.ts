@@ -9,10 +9,9 @@ import { type App, type Mishap, Phone } from './phone.ts';
 import {
   contentOf,
   deviceNamed,
-  devicesText,
+  devicesIn,
   hosts,
   hoursText,
-  nameOf,
   offered,
   openSmallHome,
   ruled,
@@ -191,7 +190,7 @@ class Walk {
       const device = offered(home, chance.oneOf(ruled));
       const leaves = device.id in record.Devices && Object.keys(record.Devices).length > 1;
       record = phone.app.touch(record, leaves ? { leave: [device.id] } : { join: [device] });
-      changed.devices = devicesText(Object.keys(record.Devices).map(id => nameOf(home, id)));
+      Object.assign(changed, opened ? { [device.name]: !leaves } : devicesIn([device.name]));
     }
     if (!opened || thing === 'hours') {
       const hours: [number, number] = [chance.between(1, 11), chance.between(12, 23)];
@@ -290,7 +289,7 @@ class Walk {
     const found = listed(guest);
     const wrong = brokenPromises(
       this.claims,
-      found.map(content => ({ ...content, rule: ruleOf(content.name) })),
+      found.map(content => ({ content, rule: ruleOf(content.name) })),
     );
     for (const { name, phone } of this.people) {
       const list = JSON.stringify(listed(phone));

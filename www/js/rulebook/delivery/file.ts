@@ -17,7 +17,7 @@ import { buildXMLForGetDB, buildXMLForSetDB, buildXMLForStoreRule } from '../mod
 import { upgradeDB } from '../store/upgrade.ts';
 import { askThroughCloud, getCloudDeviceList, homeAccount } from './cloud.ts';
 import { setFirmwaresSupportFetchStoreRules } from './gates.ts';
-import { forgetArrived, handingOver, redoUnsent, syncedVersion } from './owed.ts';
+import { forgetArrived, handingOver, redoUnsent, settleFile, syncedVersion } from './owed.ts';
 import { askDevices, inTurn, type Road } from './road.ts';
 
 /** What the phone's file is beside those of the devices. Only from the newest may anything go to a device. */
@@ -74,7 +74,10 @@ export async function renewFile(road: Road): Promise<Standing> {
 
 export const fetchRules = (road: Road): Promise<Standing> => inTurn(() => renewFile(road));
 
-export const pushDB = (): Promise<unknown> => handingOver(() => askDevices(actions.PUSH_DB_TO_PLUGIN));
+export async function pushDB(): Promise<void> {
+  await askDevices(actions.PUSH_DB_TO_PLUGIN);
+  settleFile();
+}
 
 /** Another phone has given the devices a file since this phone's was fetched. */
 export class Overtaken extends Error {
@@ -103,12 +106,14 @@ export async function uploadDBOnCloud(ruleDevicesMacs: readonly string[]): Promi
       ? buildXMLForStoreRule(pluginId, macAddress, version, Number(ruleDevicesMacs.includes(macAddress)))
       : buildXMLForSetDB(pluginId, macAddress, version),
   );
-  return handingOver(async () => {
-    const takers = messages.length ? await setDbVertionOnCloud(request(messages, dbFSR)) : [];
-    if (!takers.length) throw new Error('No device took the rules file.');
-    await getDeviceStatusAfterSaveFromCloud(version);
-    return takers;
+  const takers = await handingOver(async () => {
+    const taking = messages.length ? await setDbVertionOnCloud(request(messages, dbFSR)) : [];
+    if (!taking.length) throw new Error('No device took the rules file.');
+    return taking;
   });
+  settleFile();
+  await getDeviceStatusAfterSaveFromCloud(version);
+  return takers;
 }
 
 export const setDbVertionOnCloud = async (message: string): Promise<string[]> =>

@@ -9,10 +9,10 @@
  *
  * The **file** is owed as the changes that the devices' own lacks. They are
  *   unsent      and made again in whatever file is fetched meanwhile;
- *   handed over while the devices may have them, because no answer has come;
+ *   handed over while the devices may have them, because the cloud service hasn't answered;
  *   gone        when the devices' file has come to hold them.
  */
-import { ask, NoAnswer } from '../../common/bridge.ts';
+import { ask } from '../../common/bridge.ts';
 import { CloudFailure } from '../../common/cloud.ts';
 import { actions } from '../../common/constants/actions.ts';
 import { plugins } from '../../common/constants/services.ts';
@@ -117,19 +117,21 @@ export async function redoUnsent(): Promise<void> {
   if (!isNothing(change)) await writeChange(change);
 }
 
-const mayHaveArrived = (error: unknown): boolean =>
-  error instanceof NoAnswer || (error instanceof CloudFailure && !error.code);
+/** The devices have the phone's file. */
+export const settleFile = (): void => noteUnsent();
 
-/** While the work goes on that gives the phone's file to the devices, and after it when no answer has come. */
+/**
+ * Gives the phone's file to the devices through the cloud. Without an answer they may have it, and another phone may
+ * change it before this one looks. At home the shell tells by its synced version.
+ */
 export async function handingOver<Result>(work: () => Promise<Result>): Promise<Result> {
   const unsent = ruleLocal.unsentRules.get() ?? undefined;
   noteUnsent(unsent && handOver(unsent));
   try {
-    const result = await work();
-    noteUnsent();
-    return result;
+    return await work();
   } catch (error) {
-    if (!mayHaveArrived(error)) noteUnsent(unsent);
+    // Whoever answers with an error hasn't done it.
+    if (!(error instanceof CloudFailure) || error.code) noteUnsent(unsent);
     throw error;
   }
 }

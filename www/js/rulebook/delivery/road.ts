@@ -15,8 +15,10 @@ export class RemoteAccessOff extends Error {
   override name = 'RemoteAccessOff';
 }
 
+const { unansweredCalls } = ruleLocal;
+
 const openCalls = (): number[] =>
-  (ruleLocal.unansweredCalls.get() ?? []).filter(began => Date.now() - began < timeout.LATEST_ANSWER);
+  (unansweredCalls.get() ?? []).filter(began => Date.now() - began < timeout.LATEST_ANSWER);
 
 /** Whether no call can still arrive at a device late. */
 export const isQuiet = (): boolean => !openCalls().length;
@@ -24,11 +26,12 @@ export const isQuiet = (): boolean => !openCalls().length;
 /** For what the shell can only answer once devices have. */
 export async function askDevices<Answer = unknown>(action: string, args: unknown[] = []): Promise<Answer> {
   const began = Date.now();
-  ruleLocal.unansweredCalls.set([...openCalls(), began]);
+  unansweredCalls.set([...openCalls(), began]);
   const answer = ask<Answer>(plugins.DEVICE, action, args, timeout.RULES_ANSWER);
   const end = () => {
     const calls = openCalls();
-    ruleLocal.unansweredCalls.set(calls.toSpliced(calls.indexOf(began), 1));
+    if (calls.length > 1) unansweredCalls.set(calls.toSpliced(calls.indexOf(began), 1));
+    else unansweredCalls.remove();
   };
   answer.then(end, error => error instanceof NoAnswer || end());
   return answer;
