@@ -141,26 +141,20 @@ class Walk {
       return;
     }
     const rules = phone.app.listed();
-    const deed = chance.weighed({
-      open: person.isInRules ? 2 : 20,
-      make: 2,
-      edit: 6,
-      enable: 1,
-      disable: 2,
-      remove: 2,
-    });
+    const deed = chance.weighed({ open: 2, make: 2, edit: 6, toggle: 3, remove: 2 });
     if (deed === 'open' || !person.isInRules) return this.open(person);
-    if (deed === 'make' || !rules.length) {
-      await this.edit(person);
-      return;
-    }
+    if (deed === 'make' || !rules.length) return this.edit(person);
     // What two people do to one rule goes wrong more often.
     const latest = rules.find(({ Name }) => ruleOf(Name) === this.claims.at(-1)!.rule);
     const rule = latest && chance.hits(0.4) ? latest : chance.oneOf(rules);
     if (deed === 'edit') return this.edit(person, rule.RuleID);
-    const changed = deed === 'remove' ? {} : { isEnabled: deed === 'enable' };
-    const claim = { rule: ruleOf(rule.Name), changed, isDeletion: deed === 'remove' };
-    await this.act(person, `${deed}s ${rule.Name}`, app => app[deed](rule), claim);
+    const isEnabled = !contentOf(this.home, rule).isEnabled;
+    const name = deed === 'remove' ? deed : isEnabled ? 'enable' : 'disable';
+    await this.act(person, `${name}s ${rule.Name}`, app => app[name](rule), {
+      rule: ruleOf(rule.Name),
+      changed: deed === 'remove' ? {} : { isEnabled },
+      isDeletion: deed === 'remove',
+    });
   }
 
   private open = (person: Person): Promise<void> =>
@@ -187,8 +181,11 @@ class Walk {
       record = phone.app.touch(record, { name: changed.name });
     }
     if (!opened || thing === 'devices') {
-      const device = offered(home, chance.oneOf(ruled));
-      const leaves = device.id in record.Devices && Object.keys(record.Devices).length > 1;
+      // The only device stays.
+      const ids = Object.keys(record.Devices);
+      const isFree = (name: string) => ids.length > 1 || !ids.includes(offered(home, name).id);
+      const device = offered(home, chance.oneOf(ruled.filter(isFree)));
+      const leaves = ids.includes(device.id);
       record = phone.app.touch(record, leaves ? { leave: [device.id] } : { join: [device] });
       Object.assign(changed, opened ? { [device.name]: !leaves } : devicesIn([device.name]));
     }
