@@ -98,11 +98,11 @@ export async function owe(
 const isNothing = ({ remove, put, location }: Change): boolean =>
   !remove?.length && !put?.length && !location;
 
-/** For the file before a fetch: what was handed over may have arrived since. */
+/** For the file before a fetch: the shell may have handed it over since. */
 export async function forgetArrived(): Promise<void> {
   const unsent = ruleLocal.unsentRules.get();
   if (!unsent || unsent.version === (await syncedVersion())) return;
-  if (isNothing(redo(unsent, await readRules()))) noteUnsent();
+  if (isNothing(writeAgain(unsent, await readRules()))) noteUnsent();
 }
 
 /** For a file that was just fetched. */

@@ -57,13 +57,14 @@ export function writeAgain({ edits, location }: Unsent, file: RulesFile): Change
 const sharesDevice = (one: StoredRule, other: StoredRule): boolean =>
   one.rows.some(({ DeviceID }) => other.rows.some(row => row.DeviceID === DeviceID));
 
-/** The edited rule among those of a newer file. A new one that nobody was given can't be there. */
+/** The edited rule among those of a newer file. A new one can't be there unless it was given to somebody. */
 function findEdited(rules: StoredRule[], { was, is, handed }: Edit): StoredRule | undefined {
   const found = (known?: StoredRule) => known && findRule(rules, known);
   if (was) return found(was) ?? found(handed) ?? found(is);
   const there = found(handed);
   // Two phones may call a new rule alike, and give it the same id.
-  return there && handed && (doesTheSame(there, handed) || sharesDevice(there, handed)) ? there : undefined;
+  if (there && handed && (doesTheSame(there, handed) || sharesDevice(there, handed))) return there;
+  return rules.find(rule => isEqual(rule, is));
 }
 
 /** What makes them anew in a file that has come since, as far as that hasn't got them already. */
