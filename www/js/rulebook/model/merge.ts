@@ -35,12 +35,18 @@ export const doesTheSame = (one: StoredRule, other: StoredRule): boolean =>
   isEqual(contentOf(one), contentOf(other)) ||
   isEqual(contentOf(inOurWords(one)), contentOf(inOurWords(other)));
 
+export const sharesDevice = (one: StoredRule, other: StoredRule): boolean =>
+  one.rows.some(({ DeviceID }) => other.rows.some(row => row.DeviceID === DeviceID));
+
+const likely = (rules: readonly StoredRule[], known: StoredRule): StoredRule[] =>
+  rules.filter(rule => kindOf(rule) === kindOf(known));
+
 /**
  * The one of the rules that was `known`. Ids are given again, and somebody may have renamed or changed it: so two of
  * these must be as they were.
  */
 export function findRule(rules: readonly StoredRule[], known: StoredRule): StoredRule | undefined {
-  const alike = rules.filter(rule => kindOf(rule) === kindOf(known));
+  const alike = likely(rules, known);
   const hasId = ({ RuleID }: StoredRule) => RuleID === known.RuleID;
   const hasName = ({ Name }: StoredRule) => Name === known.Name;
   return (
@@ -48,6 +54,11 @@ export function findRule(rules: readonly StoredRule[], known: StoredRule): Store
     alike.find(rule => (hasId(rule) || hasName(rule)) && doesTheSame(rule, known))
   );
 }
+
+/** The same for one that somebody edits here. It would rather be mistaken for another than stand there twice. */
+export const findEdited = (rules: readonly StoredRule[], known: StoredRule): StoredRule | undefined =>
+  findRule(rules, known) ??
+  likely(rules, known).find(rule => rule.RuleID === known.RuleID && sharesDevice(rule, known));
 
 function mergeFields<Fields extends object>(was: Fields, is: Fields, there: Fields): Fields {
   const names = Object.keys({ ...there, ...is }) as (keyof Fields)[];

@@ -1,7 +1,7 @@
 /** The rule that a save puts into the file. */
 import { ruleState } from '../../common/constants/rules.ts';
 import { kindOf } from './kind_table.ts';
-import { findRule, mergeRule } from './merge.ts';
+import { findEdited, mergeRule } from './merge.ts';
 import type { RuleRecord } from './record.ts';
 import { nextRuleId, notificationOf, type RulesFile, type StoredRule } from './rows.ts';
 import { isNotification } from './rule_types.ts';
@@ -24,7 +24,7 @@ const asMeant = ({ isBlocked, ...rule }: StoredRule): StoredRule =>
 /** An edited rule as it stands in the file by now. Nothing when another phone has deleted it. */
 export function findOpened(opened: RuleRecord, { rules }: RulesFile): StoredRule | undefined {
   const known = toStored(opened, `${opened.id}`);
-  return known && findRule(rules, known);
+  return known && findEdited(rules, known);
 }
 
 /**

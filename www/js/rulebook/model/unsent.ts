@@ -1,7 +1,7 @@
 /** Changes that only the phone's file has. A download replaces that file, and they must outlive it. */
 import { ruleState } from '../../common/constants/rules.ts';
 import { type Change, changed } from './change.ts';
-import { doesTheSame, findRule, isEqual, mergeRule } from './merge.ts';
+import { doesTheSame, findEdited, findRule, isEqual, mergeRule, sharesDevice } from './merge.ts';
 import { type HomeLocation, isEnabled, nextRuleId, type RulesFile, type StoredRule } from './rows.ts';
 
 /** A rule as the devices have it, and as the phone has made it. One of them is missing from a new or deleted rule. */
@@ -54,12 +54,10 @@ export function writeAgain({ edits, location }: Unsent, file: RulesFile): Change
   };
 }
 
-const sharesDevice = (one: StoredRule, other: StoredRule): boolean =>
-  one.rows.some(({ DeviceID }) => other.rows.some(row => row.DeviceID === DeviceID));
-
-/** The edited rule among those of a newer file. A new one can't be there unless it was given to somebody. */
-function findEdited(rules: StoredRule[], { was, is, handed }: Edit): StoredRule | undefined {
-  const found = (known?: StoredRule) => known && findRule(rules, known);
+/** The rule among those of a newer file. A new one can't be there unless it was given to somebody. */
+function findThere(rules: StoredRule[], { was, is, handed }: Edit): StoredRule | undefined {
+  const find = is ? findEdited : findRule;
+  const found = (known?: StoredRule) => known && find(rules, known);
   if (was) return found(was) ?? found(handed) ?? found(is);
   const there = found(handed);
   // Two phones may call a new rule alike, and give it the same id.
@@ -72,7 +70,7 @@ export function redo({ edits, location }: Unsent, file: RulesFile): Change {
   const rules = new Map(file.rules.map(rule => [rule.RuleID, rule]));
   for (const edit of edits) {
     const { was, is, handed } = edit;
-    const there = findEdited([...rules.values()], edit);
+    const there = findThere([...rules.values()], edit);
     if (there) {
       if (is) rules.set(there.RuleID, mergeRule(was ?? handed ?? there, is, there, handed));
       else rules.delete(there.RuleID);
