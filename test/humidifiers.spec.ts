@@ -135,6 +135,32 @@ test('a run that is under way takes a new speed at once, and still ends at its t
   expect(await humidifier.has('fanMode')).toBe('0');
 });
 
+test.describe('a phone that is three hours behind the home', () => {
+  test.use({ timezoneId: 'Etc/GMT+3' });
+
+  test('a run that begins after its end by the home ends after the time that was left on the screen', async ({
+    page,
+    home,
+  }) => {
+    const humidifier = await openWith(page, home, 'Humidifier');
+    const modeAt = async (hour: number, minute = 0) => {
+      await moveTo(home, 3, hour, minute);
+      return humidifier.has('fanMode');
+    };
+    await humidifier.openDrawer();
+    await humidifier.openSchedule();
+    await schedule(page).save();
+    expect(await modeAt(18)).toBe('0');
+
+    await humidifier.openSchedule();
+    await button(page, 'Low').tap();
+    await schedule(page).save();
+    await expect.poll(() => humidifier.has('fanMode')).toBe('2');
+    await expect.poll(() => humidifier.rules()).toEqual(['humi-3', ...warnings]);
+    expect([await modeAt(20, 27), await modeAt(20, 29)]).toEqual(['2', '0']);
+  });
+});
+
 test('it wets the room, runs dry, says so, and starts again only with water', async ({ page, home }) => {
   const { status, power, udn } = await openWith(page, home, 'Humidifier', { fanMode: '5' });
   await home.advance(3600);

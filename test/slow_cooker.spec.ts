@@ -176,3 +176,47 @@ test('the question goes with the back button or the network, and the timer runs 
   await expect(screen(page)).toBeHidden();
   expect(await sent(home)).toEqual([]);
 });
+
+test('a cooker that somebody else has started is asked about and switched off', async ({ page, home }) => {
+  const cooker = await openWith(page, home, 'rodododo');
+  await openTimer(page, cooker, 'Set Timer');
+  await button(page, 'High').tap();
+  await home.patchDevice(cooker.udn, { attributes: { mode: '51', time: '120' } });
+  await expect(button(page, 'Modify')).toBeVisible();
+  await expect(timer(page)).toHaveText('2h 0m');
+  await expect(button(page, 'High')).toHaveAttribute('aria-pressed', 'true');
+  await button(page, 'Cancel Timer').tap();
+  await answer(page, 'Yes');
+  await expect(screen(page)).toBeHidden();
+  expect(await cooker.has('mode')).toBe('0');
+});
+
+test('after hours in a pocket a timer is changed as it runs by then, and none is started anew', async ({
+  page,
+  home,
+}) => {
+  const cooker = await openWith(page, home, 'rodododo', { ...cooking, time: '150' });
+  const sleep = async (minutes: number) => {
+    await home.event('pause');
+    await home.advance(minutes * 60);
+    await home.event('resume');
+    await expect(button(page, 'Cancel Timer')).toBeEnabled();
+  };
+  await openTimer(page, cooker, 'Modify');
+  await button(page, 'Low').tap();
+  await sleep(60);
+  await button(page, 'Modify').tap();
+  await expect(screen(page)).toBeHidden();
+  expect(await sent(home)).toEqual([{ mode: 51, time: 90 }]);
+
+  await cooker.option('Modify').tap();
+  await button(page, 'High').tap();
+  await sleep(95);
+  await expect(button(page, 'Warm')).toHaveAttribute('aria-pressed', 'true');
+  await expect(timer(page)).toHaveText('5h 55m');
+  await sleep(360);
+  await expect(button(page, 'Start')).toBeVisible();
+  await button(page, 'Cancel Timer').tap();
+  await expect(screen(page)).toBeHidden();
+  expect(await cooker.has('mode')).toBe('0');
+});

@@ -155,6 +155,8 @@ export const session = {
   /** Thousandths of the currency, not yet saved. */
   DEVICE_EDIT_DALU_COST_PER_KWH: text(sessionArea, 'DEVICE_EDIT_DALU_COST_PER_KWH'),
   DEVICE_EDIT_DALU_CURRENCY: text(sessionArea, 'DEVICE_EDIT_DALU_CURRENCY'),
+  /** As the switch has told it. Another one beside it is a choice that is not yet saved. */
+  DEVICE_EDIT_DALU_READ_CURRENCY: text(sessionArea, 'DEVICE_EDIT_DALU_READ_CURRENCY'),
   DEVICE_EDIT_DALU_CURRENCY_SYMBOL: text(sessionArea, 'DEVICE_EDIT_DALU_CURRENCY_SYMBOL'),
   DATA_EXPORT_EMAIL_ADDRESS: text(sessionArea, 'DATA_EXPORT_EMAIL_ADDRESS'),
   /** The recipient that the switch has, which a newly typed one has yet to replace. */

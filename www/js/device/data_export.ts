@@ -149,16 +149,14 @@ async function exportOnce(): Promise<void> {
 }
 
 async function load(): Promise<void> {
-  const typed = session.DATA_EXPORT_EMAIL_ADDRESS.get() ?? session.stored_email_address.get();
-  const mode = session.DATA_EXPORT_SCHEDULE_MODE.get();
-  showAddress(typed ?? '');
-  saved =
-    typed === null || mode === null
-      ? await getInfo()
-      : { address: session.DATA_EXPORT_SAVED_ADDRESS.get() ?? typed, mode };
-  const address = typed ?? saved.address;
+  const last = session.DATA_EXPORT_EMAIL_ADDRESS.get() ?? session.stored_email_address.get();
+  const isTyped = last !== session.DATA_EXPORT_SAVED_ADDRESS.get();
+  showAddress(last ?? '');
+  // Another phone may have changed or ended the schedule while somebody typed.
+  saved = await getInfo();
+  const address = (isTyped ? last : null) ?? saved.address;
   // A schedule that runs must not go on mailing the former recipient. Without any it ends.
-  if (address !== saved.address && isScheduled(saved.mode))
+  if (address !== saved.address && (isScheduled(saved.mode) || !address))
     await change({ address, mode: address ? saved.mode : OFF }, saved);
   else applyAddressAndExportMode({ address, mode: saved.mode });
 }

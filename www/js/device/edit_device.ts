@@ -23,17 +23,26 @@ const thresholdRow = rowTo(filePath.ORLANT_POWER_THRESHOLD_SETTINGS, items.Power
 const costRow = rowTo(filePath.EDIT_COST_PER, items.CostPerKWH, LOADING);
 
 let savedName = session.DEVICE_EDIT_DALU_RECORD.get()?.properties['friendlyName'];
-let readings: Readings | undefined;
 
-/** What the cost page has left, or else what the switch has. */
+/** What was chosen on the cost page. That page also needs a currency to begin with, which is no choice. */
+function chosen() {
+  const currency = session.DEVICE_EDIT_DALU_CURRENCY.get();
+  return {
+    cost: session.DEVICE_EDIT_DALU_COST_PER_KWH.get(),
+    currency: currency === session.DEVICE_EDIT_DALU_READ_CURRENCY.get() ? null : currency,
+  };
+}
+
+/** The price as it was chosen, and for the rest as the switch has it. */
 const price = ({ energyPerUnitCost, currency }: Readings) => ({
-  energyPerUnitCost: whole(session.DEVICE_EDIT_DALU_COST_PER_KWH.get() ?? energyPerUnitCost) || 0,
-  currency: session.DEVICE_EDIT_DALU_CURRENCY.get() ?? String(currency),
+  energyPerUnitCost: whole(chosen().cost ?? energyPerUnitCost) || 0,
+  currency: chosen().currency ?? String(currency),
 });
 
 async function load(): Promise<void> {
-  readings = await readSwitch();
+  const readings = await readSwitch();
   const { energyPerUnitCost, currency } = price(readings);
+  session.DEVICE_EDIT_DALU_READ_CURRENCY.set(String(readings.currency));
   const { sign } = currencyOf(currency);
   session.DEVICE_EDIT_DALU_CURRENCY.set(currency);
   session.DEVICE_EDIT_DALU_CURRENCY_SYMBOL.set(sign);
@@ -45,8 +54,10 @@ async function load(): Promise<void> {
 async function send(friendlyName: string): Promise<void> {
   if (friendlyName !== savedName) await saveName(friendlyName);
   savedName = friendlyName;
-  if (!session.DEVICE_EDIT_DALU_CURRENCY.get()) return;
-  const has = readings ?? (await readSwitch());
+  const { cost, currency } = chosen();
+  if (cost === null && currency === null) return;
+  // Another phone may have changed what nobody has chosen here.
+  const has = await readSwitch();
   const wanted = price(has);
   if (wanted.energyPerUnitCost !== whole(has.energyPerUnitCost) || wanted.currency !== String(has.currency))
     await saveSettings(wanted);

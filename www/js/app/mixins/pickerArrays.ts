@@ -1,4 +1,7 @@
-/** Times, durations and dates as people read them. Times of day are in seconds since midnight. */
+/**
+ * Times, durations and dates as people read them. Times of day are in seconds since midnight. What devices tell may be
+ * no number, and shows as nothing.
+ */
 
 import { twoDigits } from '../../common/numbers.ts';
 import {
@@ -45,6 +48,7 @@ const tokens: Record<string, (date: Date, t: Translate) => string | number> = {
 
 /** Fills a format such as "#hh#:#mm# #ampm#" or "#MMM# #DD#": each token once. */
 export function customDateFormat(date: Date, format: string, t: Translate = key => key): string {
+  if (Number.isNaN(date.getTime())) return '';
   let text = format;
   for (const [token, read] of Object.entries(tokens))
     text = text.replace(`#${token}#`, () => `${read(date, t)}`);
@@ -69,6 +73,7 @@ function writeDuration(
   units: Required<Pick<DurationOptions, 'hoursString' | 'minutesString' | 'secondsString'>>,
   write: (part: Part, value: number | string) => string,
 ): string {
+  if (!(duration >= 0)) return '';
   const [hours, minutes] = hoursAndMinutes(Math.floor(duration));
   const seconds = Math.floor(duration) % MINUTE;
   const { hoursString, minutesString, secondsString } = { ...units, ...options };
@@ -100,6 +105,7 @@ export const secondsToHoursAndMinutesStr = (duration: number, options: DurationO
 
 /** A time of day as "01:05am" or "1:05pm". */
 export function secondsToTime(time: number): string {
+  if (Number.isNaN(time)) return '';
   const [hours, minutes] = onTheClock(time);
   const hour = hours < 12 ? twoDigits(twelveHours(hours)) : twelveHours(hours);
   return `${hour}:${twoDigits(minutes)}${halfOfDay(hours).toLowerCase()}`;

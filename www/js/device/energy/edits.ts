@@ -30,6 +30,7 @@ export function discardEdits(): void {
   cleanSessionData();
   session.DEVICE_EDIT_DALU_COST_PER_KWH.remove();
   session.DEVICE_EDIT_DALU_CURRENCY.remove();
+  session.DEVICE_EDIT_DALU_READ_CURRENCY.remove();
   session.DEVICE_EDIT_DALU_CURRENCY_SYMBOL.remove();
 }
 

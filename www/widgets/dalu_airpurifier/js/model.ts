@@ -72,6 +72,11 @@ export class Model extends ApplianceModel {
     if (filterLife && (await this.choose({ filterLife, filterType }))) await this.setBlobStorageCall();
   }
 
+  /** The percentage is rounded, and at 0 % a filter may have days left. */
+  get isUsedUp(): boolean {
+    return this.filterTime > 0 && this.whole('filterLife') <= 0;
+  }
+
   orderFilters(): void {
     openOutside(this.brandLink('purchasefilterLink'), SHOP_WINDOW);
   }

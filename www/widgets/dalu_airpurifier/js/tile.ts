@@ -22,9 +22,10 @@ export class Tile extends ApplianceTile<Model> {
   protected get status(): string {
     const { model } = this;
     if (!model.hasFilters) return this.i18n('filterPresent.0');
-    if (model.filterPercent === 0) return `${this.i18n('messages.replaceFilter')}!`;
-    const air = this.i18n('labels.air') + this.i18n('AirQuality', model.get('airQuality'));
-    return this.isOn ? `${air} | ${this.i18n('labels.fan')}${this.i18n('mode', model.get('mode'))}` : air;
+    if (model.isUsedUp) return `${this.i18n('messages.replaceFilter')}!`;
+    const word = (name: string, value: unknown) => this.i18n(name, String(value), { defaultValue: '' });
+    const air = this.i18n('labels.air') + word('AirQuality', model.get('airQuality'));
+    return this.isOn ? `${air} | ${this.i18n('labels.fan')}${word('mode', model.get('mode'))}` : air;
   }
 
   override listen(): void {

@@ -52,7 +52,7 @@ export class Settings extends ScheduleOverlay<Daily, Model> {
       this.scheduleTemperature = value;
       this.edit({ setting: { SetTemperature: this.inRule(value) } });
     });
-    const stored = whole(this.draft.shown.setting['SetTemperature']);
+    const stored = whole(this.draft.shown.setting['SetTemperature']) || 0;
     this.thermostat.show(this.scheduleTemperature ?? this.model.validateTempUnit(stored, 'get'));
   }
 

@@ -24,7 +24,7 @@ export class Summary extends AppliancePage<Model> {
     },
     '.absoluteBottom span': {
       observe: 'brandName',
-      show: brand => this.i18n('summary.warningMessage.message', brand),
+      show: brand => this.i18n('summary.warningMessage.message', brand, { defaultValue: '' }),
     },
   };
 

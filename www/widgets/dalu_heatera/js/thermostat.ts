@@ -22,13 +22,14 @@ export class Thermostat {
     });
   }
 
+  /** One that isn't known shows as nothing, and is stepped from the lowest. */
   show(value: number): void {
     const { scale } = this.view.model;
     this.value = ontoScale(value || scale.min, scale);
-    this.write(this.value);
+    this.write(Number.isNaN(value) ? value : this.value);
   }
 
   private write(value: number): void {
-    this.view.$('.tempDisplay').text(`${value}°`);
+    this.view.$('.tempDisplay').text(Number.isNaN(value) ? '' : `${value}°`);
   }
 }

@@ -19,10 +19,12 @@ export class Tile extends ApplianceTile<Model> {
   protected get status(): string {
     const { model } = this;
     const minutes = model.whole('timeRemaining');
-    const doing = minutes
-      ? `${this.i18n('labels.remaining')} ${Math.floor(minutes / 60)}h ${minutes % 60}m`
-      : this.i18n('mode', model.mode);
-    return `${this.i18n('labels.room')} ${model.roomTemperature}°, ${doing}`;
+    const doing =
+      minutes > 0
+        ? `${this.i18n('labels.remaining')} ${Math.floor(minutes / 60)}h ${minutes % 60}m`
+        : this.i18n('mode', model.mode, { defaultValue: '' });
+    const room = model.roomTemperature;
+    return [!Number.isNaN(room) && `${this.i18n('labels.room')} ${room}°`, doing].filter(Boolean).join(', ');
   }
 
   override listen(): void {

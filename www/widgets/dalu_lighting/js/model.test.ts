@@ -45,6 +45,7 @@ test.each<[keyof typeof actions, object, object[]]>([
   ['off', { sleepFader: RUN_OUT }, [{ onOff: 0, sleepFader: '0:0' }]],
   ['dim', {}, [{ levelControl: '128:0' }]],
   ['dim', { sleepFader: RUNNING }, [{ levelControl: '128:0', sleepFader: '0:0' }]],
+  ['dim', { sleepFader: RUN_OUT }, [{ levelControl: '128:0', sleepFader: '0:0' }]],
   ['dim', { onOff: '0', sleepFader: RUN_OUT }, [{ onOff: '1', levelControl: '128:0' }]],
   ['tint', { sleepFader: '' }, [{ colorTemperature: '370:0' }]],
   ['tint', { onOff: '0', sleepFader: RUN_OUT }, [{ onOff: '1', colorTemperature: '370:0' }]],

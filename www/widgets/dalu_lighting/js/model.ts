@@ -150,7 +150,9 @@ export class BulbModel extends DaluDeviceModel {
 
   /** Whoever changes the light wants to see it. */
   private shine(values: Values): Promise<unknown> {
-    if (this.fadeLeft > 0) return this.save({ ...values, sleepFader: NO_FADER });
+    // By the phone's clock a fader may have run out that still goes on in a bulb that shines.
+    const isFading = this.isOn ? this.fadeMinutes > 0 : this.fadeLeft > 0;
+    if (isFading) return this.save({ ...values, sleepFader: NO_FADER });
     return this.save(this.isOn ? values : { onOff: '1', ...values });
   }
 

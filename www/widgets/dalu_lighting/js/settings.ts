@@ -8,6 +8,8 @@ import { isTrue } from '../../../js/common/flags.ts';
 import template from '../templates/settings.hbs';
 import { type BulbModel, type Capability, pickers } from './model.ts';
 
+const TAP_TIME = 100;
+
 /** What the wheels of a view's bulb are called. */
 export function pickerTitle(view: View): string {
   const pickerView = view.model.get('pickerView');
@@ -24,6 +26,10 @@ export class Settings extends OverlayView {
   private capabilityToSet: Capability = 'colorControl';
   /** A colour that went to the bulb's units and back is not quite the one under the finger. */
   private isPicking = false;
+  /** A finger is on the wheel, and no news takes the wheel from under it. */
+  private isTouched = false;
+  private hasNews = false;
+  private settling?: ReturnType<typeof setTimeout>;
 
   override get viewName(): string {
     return 'settings noMainHeader noScroll';
@@ -36,6 +42,9 @@ export class Settings extends OverlayView {
         this.changePickerView(currentTarget.dataset.capability),
       'drag-end .wheel': this.changeColor,
       'prefix-selected .wheel': this.changeColor,
+      'pointerdown .wheel': this.touch,
+      pointerup: this.letGo,
+      pointercancel: this.letGo,
     };
   }
 
@@ -53,7 +62,24 @@ export class Settings extends OverlayView {
   private follow(model: BulbModel): void {
     // It is the tile that says that the bulb is gone, and it lies under the overlay.
     if (model.hasChanged('isDiscovered') && !isTrue(model.get('isDiscovered'))) this.goBack();
-    else if (model.hasChanged(this.capabilityToSet) && !this.isPicking) this.setPickerValue();
+    else if (model.hasChanged(this.capabilityToSet) && !this.isPicking) {
+      if (this.isTouched) this.hasNews = true;
+      else this.setPickerValue();
+    }
+  }
+
+  private touch(): void {
+    clearTimeout(this.settling);
+    this.isTouched = true;
+  }
+
+  /** The tap on a preset is told only after this. */
+  private letGo(): void {
+    clearTimeout(this.settling);
+    this.settling = setTimeout(() => {
+      this.isTouched = false;
+      if (this.hasNews) this.setPickerValue();
+    }, TAP_TIME);
   }
 
   private changePickerView(capability: Capability): void {
@@ -65,6 +91,7 @@ export class Settings extends OverlayView {
 
   /** A wheel can only be told where to start, so another value takes another wheel. */
   private setPickerValue(): void {
+    this.hasNews = false;
     const $wheel =
       this.capabilityToSet === 'colorControl'
         ? $('<color-picker>').attr('color', this.model.colour)
@@ -76,6 +103,7 @@ export class Settings extends OverlayView {
     const isColour = this.capabilityToSet === 'colorControl';
     const picked = isColour ? wheel.selectedColor : wheel.selectedTemperature;
     if (!picked) return;
+    this.hasNews = false;
     this.isPicking = true;
     this.model
       .tint(this.capabilityToSet, isColour ? HexToColor(picked) : toMired(picked))

@@ -63,9 +63,9 @@ export class Model extends DaluDeviceModel {
     return escapeMarkup(whole) + (fraction === '5' ? '<sup class="super">5</sup>' : '');
   }
 
-  /** As the record has it. */
+  /** As the record has it, if that is a number. */
   degrees(name: Temperature): string {
-    return String(this.get(this.inScale(name)) ?? '');
+    return Number.isNaN(this.number(name)) ? '' : String(this.get(this.inScale(name)));
   }
 
   get isCelsius(): boolean {
@@ -90,17 +90,26 @@ export class Model extends DaluDeviceModel {
     }
     const bound = control === 'targetTemperatureLow' ? 'low' : 'high';
     const range = stepRange(this.range, bound, direction, this.scale);
-    // The service wants both bounds. One that stays goes back as it came.
-    const entry = (name: Control, value: number) => ({
-      [this.inScale(name)]: value === this.number(name) ? this.get(this.inScale(name)) : value,
-    });
+    const entry = (name: Control, value: number) =>
+      value !== this.number(name) && { [this.inScale(name)]: value };
     return (
       range && { ...entry('targetTemperatureLow', range.low), ...entry('targetTemperatureHigh', range.high) }
     );
   }
 
   protected override send(values: Values, call: Call): Promise<unknown> {
-    return awaitService(this.baseObject.information.udn, super.send(values, call));
+    return awaitService(this.baseObject.information.udn, super.send(this.withBothBounds(values), call));
+  }
+
+  /** The service wants both. One that nobody has moved goes as the thermostat has it by now, if there is room. */
+  private withBothBounds(values: Values): Values {
+    const [low, high] = [this.inScale('targetTemperatureLow'), this.inScale('targetTemperatureHigh')];
+    if (low in values === high in values) return values;
+    const { range, scale } = this;
+    const isTight = range.high - range.low < scale.gap;
+    return low in values
+      ? { ...values, [high]: isTight ? range.low + scale.gap : this.get(high) }
+      : { [low]: isTight ? range.high - scale.gap : this.get(low), ...values };
   }
 
   private inScale(name: string): string {

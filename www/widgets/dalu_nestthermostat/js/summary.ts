@@ -4,6 +4,7 @@ import type { Timing } from '../../../js/app/extensions/models/choices.ts';
 import { DrawerBaseView } from '../../../js/app/extensions/views/drawerBase.ts';
 import type { BindingOptions, Bindings } from '../../../js/app/plugins/bindings.ts';
 import type { Values } from '../../../js/common/device_record.ts';
+import { whole } from '../../../js/common/numbers.ts';
 import template from '../templates/summary.hbs';
 import { type Control, inBothScales, type Model } from './model.ts';
 
@@ -21,12 +22,15 @@ export class Summary extends DrawerBaseView {
     '.target-range__cool output': this.target('targetTemperatureHigh'),
     '.ambient-temp': {
       observe: inBothScales('ambientTemperature'),
-      show: () =>
-        `${this.i18n('HVAC.drawerLabelTemp')}:\u00A0${this.model.degrees('ambientTemperature')}°\u00A0|`,
+      show: () => {
+        const degrees = this.model.degrees('ambientTemperature');
+        return degrees && `${this.i18n('HVAC.drawerLabelTemp')}:\u00A0${degrees}°\u00A0|`;
+      },
     },
     '.humidity': {
       observe: 'humidity',
-      show: (humidity = '') => `\u00A0${this.i18n('HVAC.drawerLabelHumidity')}:\u00A0${humidity}%`,
+      show: humidity =>
+        whole(humidity) >= 0 ? `\u00A0${this.i18n('HVAC.drawerLabelHumidity')}:\u00A0${humidity}%` : '',
     },
   };
   private press?: Press;

@@ -59,6 +59,11 @@ export class ExportScreen extends SettingScreen {
     return addressIn(String(this.$('.email').val()));
   }
 
+  /** Whom the field names, and "" when somebody has emptied it. Half an address is nobody yet. */
+  private get recipient(): string | undefined {
+    return this.address ?? (this.isDraft && !String(this.$('.email').val()).trim() ? '' : undefined);
+  }
+
   private showAddress(): void {
     if (!this.isDraft) this.$('.email').val(this.model.get('emailAddress'));
     this.isThereEmail();
@@ -75,8 +80,18 @@ export class ExportScreen extends SettingScreen {
 
   /** Or a schedule that runs would go on mailing to the old address. */
   private changeRecipient(): void {
-    const { address } = this;
-    if (this.isOn && address && address !== this.model.get('emailAddress')) this.saveSchedule(this.schedule);
+    const { recipient } = this;
+    if (recipient === undefined || recipient === this.model.get('emailAddress')) return;
+    if (!recipient) this.removeAddress();
+    else if (this.isOn) this.saveSchedule(this.schedule);
+  }
+
+  /** A schedule ends with it. Its switch waits for that: the finger that has left the field may be on it. */
+  private async removeAddress(): Promise<void> {
+    await this.saveAction({ emailAddress: '', dataExportType: String(exportTypes.OFF) }, { wait: true });
+    if (this.recipient !== '') return;
+    this.isDraft = false;
+    this.showAddress();
   }
 
   // The schedule
@@ -133,11 +148,11 @@ export class ExportScreen extends SettingScreen {
 
   /** Half an address isn't saved, and stays in the field. */
   private async saveSchedule(type: number): Promise<void> {
-    const { address } = this;
-    if (address) this.isDraft = false;
+    const { recipient } = this;
+    if (recipient !== undefined) this.isDraft = false;
     this.awaitsAddress = true;
     const saving = this.saveAction({
-      emailAddress: address ?? this.model.get('emailAddress'),
+      emailAddress: recipient ?? this.model.get('emailAddress'),
       dataExportType: String(type),
     });
     this.showSchedule();

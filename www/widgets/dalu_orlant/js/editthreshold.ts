@@ -6,7 +6,7 @@ import { formatPowerValue, powerStates } from '../../../js/common/energy.ts';
 import { whole } from '../../../js/common/numbers.ts';
 import template from '../templates/threshold.hbs';
 import { MEASURED } from './model.ts';
-import { SettingScreen } from './setting_screen.ts';
+import { SAVE_PAUSE, SettingScreen } from './setting_screen.ts';
 
 const AUTO_RESET_ACTION = 'resetAutoThreshold';
 const RESET_ACTION = 'resetThreshold';
@@ -29,6 +29,8 @@ export class ThresholdScreen extends SettingScreen {
     '.powerNow': { observe: 'powerNow', show: power => `${formatPowerValue(whole(power) || 0)} W` },
     '.indicator': { observe: MEASURED, update: this.setIndicatorUI },
   };
+
+  private correcting?: ReturnType<typeof setTimeout>;
 
   override get viewName(): string {
     return 'thresholdPage noMainHeader';
@@ -53,8 +55,14 @@ export class ThresholdScreen extends SettingScreen {
     $indicator.find('span').text(this.i18n('states', status));
   }
 
-  /** Only between on and standby, and at once: a state that had waited could turn an appliance back on. */
+  /** The power may fall a moment before the switch says "off", and a correction would turn the appliance back on. */
   private correctState(): void {
+    clearTimeout(this.correcting);
+    this.correcting = setTimeout(() => this.tellState(), SAVE_PAUSE);
+  }
+
+  /** Only between on and standby. */
+  private tellState(): void {
     const binaryState = this.model.measuredState;
     const other = binaryState === powerStates.ON ? powerStates.STANDBY : powerStates.ON;
     if (this.model.number('binaryState') === other) this.saveAction({ binaryState }, { delay: 0 });

@@ -10,7 +10,7 @@ import optionsTemplate from '../templates/options.hbs';
 import type { OrlantModel } from './model.ts';
 
 /** Changes that follow each other within this time go out as one. */
-const SAVE_PAUSE = 500;
+export const SAVE_PAUSE = 500;
 
 interface Choice {
   title: string;

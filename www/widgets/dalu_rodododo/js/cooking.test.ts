@@ -1,18 +1,28 @@
 import { expect, test } from 'vitest';
-import { HIGH, LOW, nextMode, OFF, proposal, readyAt, WARM, withMode } from './cooking.ts';
+import { type Edits, edited, HIGH, LOW, nextMode, OFF, readyAt, WARM, withMode } from './cooking.ts';
 import { Model } from './model.ts';
 
 test('the button goes round, and from an unknown mode as from Off', () => {
   expect([OFF, HIGH, LOW, WARM, 1, Number.NaN].map(nextMode)).toEqual([HIGH, LOW, WARM, OFF, HIGH, HIGH]);
 });
 
-test('a running timer is proposed as it is, and a usual time follows the heat', () => {
-  expect(proposal({ mode: HIGH, time: 0 })).toEqual({ mode: LOW, time: 600 });
-  expect(proposal({ mode: WARM, time: 95 })).toEqual({ mode: WARM, time: 95 });
-  expect(proposal({ mode: OFF, time: 95 })).toEqual({ mode: HIGH, time: 95 });
-  expect(withMode({ mode: LOW, time: 600 }, WARM).time).toBe(360);
-  expect(withMode({ mode: HIGH, time: 360 }, LOW).time).toBe(600);
-  expect(withMode({ mode: LOW, time: 480 }, HIGH).time).toBe(480);
+test('a timer is proposed as the cooker has it, and a usual time follows the heat', () => {
+  const idle = { mode: HIGH, time: 0 };
+  expect(edited(idle, {})).toEqual({ mode: LOW, time: 600 });
+  expect(edited({ mode: WARM, time: 95 }, {})).toEqual({ mode: WARM, time: 95 });
+  expect(edited({ mode: OFF, time: 95 }, {})).toEqual({ mode: HIGH, time: 95 });
+  const timeAfter = (cooker: typeof idle, edits: Edits, mode: number) =>
+    edited(cooker, withMode(cooker, edits, mode)).time;
+  expect(timeAfter(idle, {}, WARM)).toBe(360);
+  expect(timeAfter(idle, { mode: HIGH, time: 360 }, LOW)).toBe(600);
+  expect(timeAfter(idle, { time: 480 }, HIGH)).toBe(480);
+  expect(timeAfter({ mode: LOW, time: 600 }, {}, HIGH)).toBe(360);
+});
+
+test('what nobody has changed follows the cooker', () => {
+  const edits = withMode({ mode: OFF, time: 0 }, {}, HIGH);
+  expect(edited({ mode: LOW, time: 120 }, edits)).toEqual({ mode: HIGH, time: 120 });
+  expect(edited({ mode: LOW, time: 60 }, { time: 90 })).toEqual({ mode: LOW, time: 90 });
 });
 
 test('a meal is ready when its timer ends, or was when the warm hours began', () => {

@@ -27,17 +27,27 @@ export const nextMode = (mode: number): number =>
 
 export const usualTime = (mode: number): number => (mode === LOW ? 600 : 360);
 
-/** What the timer's screen opens with. */
-export function proposal({ mode, time }: Timer): Timer {
-  if (!(time > 0)) return { mode: LOW, time: usualTime(LOW) };
-  return { mode: mode >= WARM ? mode : HIGH, time };
+/** What a person has changed of a timer. All else of it follows the cooker. */
+export type Edits = Partial<Timer>;
+
+/** What the timer's screen shows, given the cooker's own timer. */
+export function edited({ mode, time }: Timer, edits: Edits): Timer {
+  if (time > 0) return { mode: mode >= WARM ? mode : HIGH, time, ...edits };
+  const heat = edits.mode ?? LOW;
+  return { mode: heat, time: edits.time ?? usualTime(heat) };
 }
 
 /** A usual time follows the heat setting, and any other stays. */
-export const withMode = ({ time }: Timer, mode: number): Timer => ({
-  mode,
-  time: time === usualTime(LOW) || time === usualTime(HIGH) ? usualTime(mode) : time,
-});
+export function withMode(cooker: Timer, edits: Edits, mode: number): Edits {
+  const { time } = edited(cooker, edits);
+  const isUsual = time === usualTime(LOW) || time === usualTime(HIGH);
+  const isProposed = !cooker.time && !edits.time;
+  return { ...edits, mode, ...(isUsual && !isProposed && { time: usualTime(mode) }) };
+}
+
+/** A timer that has ended, or that keeps the meal warm by now, isn't the one that somebody began to change. */
+export const stageOf = ({ mode, time }: Timer): 'idle' | 'cooking' | 'warming' =>
+  time > 0 ? (mode === WARM ? 'warming' : 'cooking') : 'idle';
 
 /** When the meal is ready, or was. Both moments are seconds since 1970. */
 export const readyAt = ({ mode, time }: Timer, now: number): number =>

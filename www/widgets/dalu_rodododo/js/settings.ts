@@ -8,15 +8,15 @@ import { getRealTime, secondsToHoursAndMinutes } from '../../../js/app/mixins/pi
 import type { Events } from '../../../js/app/plugins/view.overrides.ts';
 import type { Values } from '../../../js/common/device_record.ts';
 import template from '../templates/settings.hbs';
-import { OFF, proposal, type Timer, withMode } from './cooking.ts';
+import { type Edits, edited, OFF, stageOf, type Timer, withMode } from './cooking.ts';
 import type { Model } from './model.ts';
 
-/** The timer's screen. It edits a draft, of which the model hears nothing before Start. */
+/** The timer's screen. The model hears nothing of what is changed here before Start. */
 export class Settings extends ApplianceOverlay<Model> {
   override template = template;
-  declare private draft: Timer;
-  /** A timer was running when the screen opened. */
-  private isModifying = false;
+  declare private edits: Edits;
+  /** Of the cooker's timer, when it was last looked at. */
+  declare private stage: ReturnType<typeof stageOf>;
   private isSaving = false;
   private stopClock?: () => void;
 
@@ -24,18 +24,26 @@ export class Settings extends ApplianceOverlay<Model> {
     return {
       'tap .back': () => this.goBack(),
       'tap .cancel': this.clearTimer,
-      'tap .done': () => this.save({ ...this.draft, cookTime: this.draft.time }),
+      'tap .done': () => this.save({ ...this.timer, cookTime: this.timer.time }),
       'tap .timerRow': this.setManualChange,
       'tap .temperatureSelect [data-value]': event =>
-        this.edit(withMode(this.draft, Number(tappedValue(event)))),
+        this.edit(withMode(this.model.timer, this.edits, Number(tappedValue(event)))),
     };
   }
 
+  private get timer(): Timer {
+    return edited(this.model.timer, this.edits);
+  }
+
   override render(): this {
-    this.isModifying = this.model.hasTimer;
-    this.$('.done').text(this.i18n(this.isModifying ? 'summary.btnModify' : 'settings.doneBtn'));
-    this.edit(proposal(this.model.timer));
+    this.stage = stageOf(this.model.timer);
+    this.edit({});
     return this;
+  }
+
+  override beforeOpen(): void {
+    this.listenTo(this.model, 'change', this.follow);
+    this.listenTo(this.sandbox, 'global.onResume', this.askCooker);
   }
 
   override listen(): void {
@@ -52,25 +60,42 @@ export class Settings extends ApplianceOverlay<Model> {
   }
 
   private clearTimer(): void {
-    if (this.isModifying) clearTimerDialog(this);
+    if (this.model.hasTimer) clearTimerDialog(this);
     else this.goBack();
   }
 
-  private edit(draft: Timer): void {
-    this.draft = draft;
+  /** What was to be changed of a timer must not start another when that has ended. */
+  private follow(): void {
+    if (this.isSaving) return;
+    const stage = stageOf(this.model.timer);
+    if (stage !== this.stage && this.stage !== 'idle') this.edits = {};
+    this.stage = stage;
+    this.draw();
+  }
+
+  /** The app may have slept while the meal got ready, and its buttons would do what they did before. */
+  private async askCooker(): Promise<void> {
+    const $buttons = this.$('footer .button').prop('disabled', true);
+    await this.model.getStatus().catch(reason => console.warn("The cooker doesn't say how it is.", reason));
+    $buttons.prop('disabled', false);
+  }
+
+  private edit(edits: Edits): void {
+    this.edits = edits;
     this.draw();
   }
 
   private draw(): void {
-    const { mode, time } = this.draft;
+    const { mode, time } = this.timer;
     markOption(this.$('.temperatureSelect'), mode);
     this.$('.timer').html(secondsToHoursAndMinutes(time * 60));
     this.$('.actualTime').html(getRealTime(time * 60));
+    this.$('.done').text(this.i18n(this.model.hasTimer ? 'summary.btnModify' : 'settings.doneBtn'));
   }
 
   private async setManualChange(): Promise<void> {
-    const seconds = await pickOnWheels(quarterHours(this.draft.time));
-    if (seconds !== undefined) this.edit({ ...this.draft, time: seconds / 60 });
+    const seconds = await pickOnWheels(quarterHours(this.timer.time));
+    if (seconds !== undefined) this.edit({ ...this.edits, time: seconds / 60 });
   }
 
   /** After a failure the screen stays, with what was chosen, for another try. */
@@ -83,5 +108,6 @@ export class Settings extends ApplianceOverlay<Model> {
     uiInterface.hideSpinner();
     this.isSaving = false;
     if (isTaken) this.close();
+    else this.follow();
   }
 }

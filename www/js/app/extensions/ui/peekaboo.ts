@@ -17,6 +17,8 @@ export class Peekaboo extends View {
   declare $description: JQuery;
   declare private peekOpenTime?: ReturnType<typeof setTimeout>;
   declare private closing?: ReturnType<typeof setTimeout>;
+  /** Aborts when the finger that is in the peek leaves it. */
+  declare private touch?: AbortController;
 
   constructor(options: DrawerOptions) {
     super(options as object);
@@ -27,6 +29,7 @@ export class Peekaboo extends View {
     this.view = view;
     this.$drawer = view.parentView?.$drawerParentView ?? this.$el.next();
     this.$description = this.$('.description');
+    this.$drawer.on('pointerdown', () => this.followFinger());
   }
 
   toggle(): void {
@@ -44,7 +47,7 @@ export class Peekaboo extends View {
   /** The peek is being used: it stays for another while. */
   updateTimer(): void {
     clearTimeout(this.peekOpenTime);
-    if (!this.isMarked) return;
+    if (!this.isMarked || this.isTouched) return;
     this.peekOpenTime = setTimeout(() => {
       if (!this.isMarked) return;
       this.view.sandbox.emit('close.peekaboo');
@@ -59,6 +62,24 @@ export class Peekaboo extends View {
       this.$drawer.removeClass('isPeekaboo');
       this.$description.removeClass('open');
     }, MARKS_STAY);
+  }
+
+  private get isTouched(): boolean {
+    return this.touch?.signal.aborted === false;
+  }
+
+  /** It may rest on a control for as long as it likes. */
+  private followFinger(): void {
+    this.touch?.abort();
+    const touch = new AbortController();
+    this.touch = touch;
+    this.updateTimer();
+    const end = () => {
+      touch.abort();
+      this.updateTimer();
+    };
+    for (const type of ['pointerup', 'pointercancel'])
+      document.addEventListener(type, end, { signal: touch.signal, capture: true });
   }
 
   /** The tile drawer takes the mark away when the peek grows or another tile opens. */

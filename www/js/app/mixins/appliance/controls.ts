@@ -23,7 +23,10 @@ const stateOf = (band: number): string => `state-${String(band).padStart(2, '0')
 export function drawFilter($view: JQuery, percent: number): void {
   const band = bands.find(band => percent <= band) ?? 100;
   const $gauge = $view.find('.gauge').removeClass(bands.map(stateOf)).addClass(stateOf(band));
-  $gauge.css('--part', `${percent}%`).find('b').text(`${percent}%`);
+  $gauge
+    .css('--part', `${percent}%`)
+    .find('b')
+    .text(Number.isNaN(percent) ? '' : `${percent}%`);
   $view.find('.timeOrder, .timeReplace').prop('hidden', true);
   if (band <= 10) $view.find(band ? '.timeOrder' : '.timeReplace').prop('hidden', false);
 }

@@ -10,7 +10,8 @@ export const appStates = { STILL: 0, MOTION: 1, BEGUN: 2 } as const;
 /** The moment of a `statusTS`, if it is one. */
 export function sensedAt(statusTS: unknown): Date | undefined {
   const seconds = Number(statusTS);
-  return seconds > 0 && seconds !== NEVER ? new Date(seconds * 1000) : undefined;
+  const date = new Date(seconds * 1000);
+  return seconds > 0 && seconds !== NEVER && !Number.isNaN(date.getTime()) ? date : undefined;
 }
 
 /** Something that senses motion: `binaryState` is 1 while it does. */
