@@ -81,6 +81,21 @@ test('the peek goes with the light, and the full drawer stays', async ({ page, h
   expect(await sent(home)).toHaveLength(4);
 });
 
+test('a finger may rest on the peek for as long as it likes', async ({ page, home }) => {
+  await page.clock.install();
+  await page.goto('/devices.html');
+  await power(page, 'Desk').tap();
+  await expect(power(page, 'Desk')).toBeChecked();
+  const finger = await dragSlider(page, 0.5);
+  await page.clock.runFor(9_000);
+  await finger.lift();
+  await expect
+    .poll(async () => (await sent(home)).at(-1))
+    .toMatchObject({ levelControl: expect.stringMatching(/^1[23]\d:0$/) });
+  await page.clock.runFor(4_500);
+  await expect(slider(page)).toBeHidden();
+});
+
 test('a drag that the phone cancels changes nothing', async ({ page, home }) => {
   await openDrawer(page, 'Bedside');
   const finger = await dragSlider(page, 0.2);
@@ -204,6 +219,35 @@ test('a pick lights the bulb, and the wheels open on what was picked last', asyn
   await expect(page.locator('.smart-overlay')).toHaveCount(0);
   await button(page, 'Color/Temperature').tap();
   await expect(page.locator('temperature-picker output')).toHaveText('4100K');
+});
+
+test('a drag on the colour wheel outlives a colour that the bulb tells meanwhile', async ({ page, home }) => {
+  await openDrawer(page, 'Bedside');
+  await button(page, 'Color/Temperature').tap();
+  const disc = page.locator('color-picker .disc');
+  await disc.tap({ trial: true });
+  const { x, y } = (await disc.boundingBox())!;
+  const finger = await fingerOn(page);
+  const drag = async () => {
+    await finger.press({ x: x + 125, y: y + 60 });
+    await finger.move({ x: x + 125, y: y + 80 });
+  };
+  /** The wheels lie over the drawer, and the tile tells when the news have come. */
+  const recolour = async (colour: string, brightness: number) => {
+    await home.pull(bulbs.Bedside, 'colour', colour);
+    await home.pull(bulbs.Bedside, 'brightness', brightness);
+    await expect(item(page, 'Bedside').locator('.status')).toHaveText(`${brightness}%`);
+  };
+  await drag();
+  await recolour('Red', 40);
+  await finger.cancel();
+  await expect(page.locator('color-picker .preview')).toHaveCSS('background-color', 'rgb(255, 0, 0)');
+  expect(await sent(home)).toEqual([]);
+
+  await drag();
+  await recolour('Blue', 50);
+  await finger.lift();
+  await expect.poll(() => sent(home)).toHaveLength(1);
 });
 
 test('the wheel goes back after a refusal, and away when the bulb is silent', async ({ page, home }) => {

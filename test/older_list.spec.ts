@@ -87,6 +87,32 @@ test('the settings still reach the switch when the phone leaves the home', async
   await expect(schedule(page)).toBeVisible();
 });
 
+test("what was only read doesn't undo another phone's changes", async ({ page, home }) => {
+  await home.patch({ remoteEnabled: true });
+  await home.patchDevice(UDN, { attributes: { emailAddress: 'ann@example.com', dataExportType: '3' } });
+  await openSwitch(page);
+  await home.patchDevice(UDN, { attributes: { currency: '4', energyPerUnitCost: '200' } });
+  await go(page, 'Data Export', 'data_export');
+  await expect(schedule(page)).toBeChecked();
+  await go(page, 'Email Address', 'export_email');
+  await home.patchDevice(UDN, { attributes: { emailAddress: 'cy@example.com', dataExportType: '4' } });
+  await go(page, 'Cancel', 'data_export');
+  await expect(button(page, 'Email Address')).toContainText('cy@example.com');
+  await go(page, 'Email Address', 'export_email');
+  await enterAddress(page, 'bob@example.com');
+  await expect(schedule(page)).not.toBeChecked();
+  await go(page, 'Back', 'edit_device');
+  await expect(button(page, 'Cost per kWH')).toContainText('€0.200');
+  await go(page, 'Save', 'device_list');
+  expect(await values(home)).toMatchObject({
+    dataExportType: '4',
+    emailAddress: 'cy@example.com',
+    currency: '4',
+    energyPerUnitCost: '200',
+  });
+  expect(await home.calls('SmartDevicePlugin', 'setDeviceState')).toEqual([]);
+});
+
 for (const network of ['Home', 'Remote_Mobile'] as const) {
   test(`an export is scheduled and a cost set, and the widget shows the same: ${network}`, async ({
     page,
@@ -165,8 +191,7 @@ for (const network of ['Home', 'Remote_Mobile'] as const) {
 
     await go(page, 'Email Address', 'export_email');
     await enterAddress(page, 'bob@example.com');
-    await expect(page.getByText('Export failed.')).toBeVisible();
-    await expect(button(page, 'Email Address')).toContainText('ann@example.com');
+    await expect(page.getByText("isn't responding")).toBeVisible();
 
     await go(page, 'Back', 'edit_device');
     await expect(page.getByRole('alert')).toContainText("isn't responding");

@@ -145,6 +145,22 @@ test('the threshold is set, measured and reset, and its screen never switches th
   await expect(row(page, 'On/Standby Threshold: 8 W')).toBeVisible();
 });
 
+test('power that falls just before the switch says "off" switches nothing on', async ({ page, home }) => {
+  await page.clock.install();
+  await openSetting(page, 'On/Standby Threshold: 8 W');
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await page.evaluate(udn => {
+    const record = { information: { udn }, attributes: { powerNow: '0' } };
+    (window.smartDevicePlugin as { onDeviceUpdated(record: object): void }).onDeviceUpdated(record);
+  }, UDN);
+  await expect(screen(page)).toContainText('Status:Standby');
+  await page.clock.runFor(300);
+  await home.pull(UDN, 'power', false);
+  await expect(screen(page)).toContainText('Status:Off');
+  await page.clock.runFor(2_000);
+  expect(await sent(home)).toEqual([]);
+});
+
 test('a price of ten or more survives the wheels', async ({ page, home }) => {
   await openSetting(page, 'Cost per Kwh: $0.111');
   await row(page, 'Currency').tap();
@@ -200,6 +216,20 @@ for (const recordAlone of [false, true])
     expect((await values(home)).dataExportType).toBe('2');
     expect(JSON.stringify(await sent(home))).not.toContain('dee');
     await expect(row(page, 'Interval Weekly')).toBeVisible();
+  });
+
+for (const leave of ['the field', 'for the switch'])
+  test(`an address is taken off, and its schedule ends: leaving ${leave}`, async ({ page, home }) => {
+    await home.patch({ remoteEnabled: true });
+    await home.patchDevice(UDN, { attributes: { emailAddress: 'ann@example.org', dataExportType: '2' } });
+    await openSetting(page, 'Data Export');
+    await expect(schedule(page)).toBeChecked();
+    await address(page).fill('');
+    if (leave === 'the field') await address(page).blur();
+    else await schedule(page).tap();
+    await expect.poll(() => values(home)).toMatchObject({ emailAddress: '', dataExportType: '4' });
+    await expect(schedule(page)).not.toBeChecked();
+    await expect(address(page)).toHaveValue('');
   });
 
 for (const fault of ['refuse', 'silent'] as const)

@@ -67,6 +67,19 @@ test('mode, range and presence each go out by themselves, in Celsius and away fr
     ]);
 });
 
+test('a bound that nobody has moved goes out as another phone has set it meanwhile', async ({
+  page,
+  home,
+}) => {
+  await home.patchDevice(UDN, { attributes: { hvac: 'heat-cool' } });
+  await open(page);
+  await button(page, 'Heat Temp', 'Warmer').tap();
+  await home.patchDevice(UDN, { attributes: { targetTemperatureHighF: '80' } });
+  await expect(item(page).locator('.target-range')).toHaveText('67 • 80');
+  await page.clock.runFor(6_000);
+  await expect.poll(() => sent(home)).toEqual([{ targetTemperatureLowF: 67, targetTemperatureHighF: '80' }]);
+});
+
 test('a held button repeats, until the touch is cancelled, the app pauses or the drawer closes', async ({
   page,
   home,
@@ -178,8 +191,8 @@ test('a thermostat that is silent or offline is out of reach, until it is online
     await home.pull(UDN, 'online', isOnline);
     await expect(banner).toBeVisible({ visible: !isOnline });
   }
-  await home.patchDevice(UDN, { attributes: { targetTemperatureF: '<i>1' } });
-  await expect(target(page)).toHaveText('<i>1');
+  await home.patchDevice(UDN, { attributes: { targetTemperatureF: '71<i>' } });
+  await expect(target(page)).toHaveText('71<i>');
 });
 
 test('presses that lose the network on their way are not shown as taken', async ({ page, home }) => {

@@ -42,9 +42,6 @@ export class Settings extends OverlayView {
         this.changePickerView(currentTarget.dataset.capability),
       'drag-end .wheel': this.changeColor,
       'prefix-selected .wheel': this.changeColor,
-      'pointerdown .wheel': this.touch,
-      pointerup: this.letGo,
-      pointercancel: this.letGo,
     };
   }
 
@@ -57,6 +54,9 @@ export class Settings extends OverlayView {
 
   override beforeOpen(): void {
     this.listenTo(this.model, 'change', this.follow);
+    this.$el
+      .on('pointerdown', '.wheel', () => this.touch())
+      .on('pointerup pointercancel', () => this.letGo());
   }
 
   private follow(model: BulbModel): void {

@@ -27,7 +27,7 @@ test.each<[string, string, Direction, number | undefined]>([
 });
 
 test.each<[string, string[], 'Low' | 'High', Direction, unknown[] | undefined]>([
-  ['F', ['66', '75'], 'Low', 1, [67, '75']],
+  ['F', ['66', '75'], 'Low', 1, [67]],
   ['F', ['68', '71'], 'Low', 1, [69, 72]],
   ['F', ['70', '71'], 'Low', 1, [71, 74]],
   ['F', ['87', '90'], 'Low', 1, undefined],
