@@ -148,6 +148,7 @@ test('the threshold is set, measured and reset, and its screen never switches th
 test('power that falls just before the switch says "off" switches nothing on', async ({ page, home }) => {
   await page.clock.install();
   await openSetting(page, 'On/Standby Threshold: 8 W');
+  await row(page, 'Power Threshold').tap({ trial: true });
   await page.clock.pauseAt(Date.now() + 60_000);
   await page.evaluate(udn => {
     const record = { information: { udn }, attributes: { powerNow: '0' } };
