@@ -185,9 +185,11 @@ test('filters wear out, are taken out and changed, and the new kind is remembere
   ]);
 
   await home.pull(udn, 'filterLife', 600);
-  await expect(status).toHaveText('Replace filter!');
   await expect(popup(page)).toContainText('filter life has expired');
   await answer(page, 'OK');
+  await expect(status).toHaveText(/^Air: /);
+  await home.pull(udn, 'filterLife', 0);
+  await expect(status).toHaveText('Replace filter!');
 
   await home.pull(udn, 'filters', false);
   await expect(status).toHaveText('Filters Not Detected');
@@ -202,7 +204,8 @@ test('filters wear out, are taken out and changed, and the new kind is remembere
   // Of the kind that is assumed until the purifier has told, this would be 2 %.
   await home.pull(udn, 'filterLife', 2000);
   await page.reload();
-  await expect(status).toHaveText('Replace filter!');
+  await item.locator('.description').dispatchEvent('click');
+  await expect(gauge).toHaveText('0%');
 });
 
 test('with its drawer closed it still asks for maintenance, and tells of filters missing from the start', async ({

@@ -37,6 +37,15 @@ test('a plug gets a new name, and keeps it', async ({ page, home }) => {
   await expect(tileName(page)).toHaveText('Ceiling fan');
 });
 
+test('a name that nobody has touched follows another phone, and Save keeps it', async ({ page, home }) => {
+  await openEditor(page);
+  await home.patchDevice(FAN, { properties: { friendlyName: 'Hood' } });
+  await expect(field(page)).toHaveValue('Hood');
+  await button(page, 'Save').tap();
+  await expect(field(page)).toHaveCount(0);
+  await expect(tileName(page)).toHaveText('Hood');
+});
+
 for (const fault of ['refuse', 'silent'] as const)
   test(`a save that fails says so and shows the old name: ${fault}`, async ({ page, home }) => {
     await page.clock.install();

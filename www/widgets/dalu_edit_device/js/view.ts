@@ -63,6 +63,10 @@ export class View extends Editor {
     this.bindValidation();
   }
 
+  override beforeOpen(): void {
+    this.listenTo(this.device, 'change:friendlyName', this.followName);
+  }
+
   override afterOpen(): void {
     this.sandbox.isZiziziDevice = isApplianceWidget(this.sandbox.name);
   }
@@ -81,6 +85,11 @@ export class View extends Editor {
       { ...this.device.pick('friendlyName', 'icon'), pluginID: baseObject.information['pluginID'] },
       { sandbox: this.sandbox, baseObject },
     );
+  }
+
+  /** Save sends the name, also when nobody has touched it. */
+  private followName(device: DaluDeviceModel, friendlyName: string): void {
+    if (this.model.get('friendlyName') === device.previous('friendlyName')) this.model.set({ friendlyName });
   }
 
   private createChildViews(): void {
