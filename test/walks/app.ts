@@ -87,6 +87,8 @@ export const enable = (shown: StoredRule) => about(shown, { enable: [shown.RuleI
 export const disable = (shown: StoredRule) => about(shown, { disable: [shown.RuleID] });
 export const remove = (shown: StoredRule) => about(shown, { remove: [shown.RuleID] });
 
+export { isFileOwed } from '../../www/js/rulebook/delivery/owed.ts';
+
 /** The notes of what is owed to devices. */
 export const owed = (): string[] =>
   [ruleLocal.owedWeeks, ruleLocal.unsentRules].filter(entry => entry.get() !== null).map(({ key }) => key);

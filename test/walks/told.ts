@@ -16,6 +16,7 @@ export interface Claim {
   /** What was changed; all of a new rule, and nothing of one that was deleted. */
   changed: Partial<Content>;
   isDeletion?: boolean;
+  isNew?: boolean;
   start: number;
   /** When the phone no longer owed anything of it. */
   end?: number;

@@ -208,6 +208,7 @@ class Walk {
     await this.act(person, `saves ${rule} with ${JSON.stringify(changed)}`, app => app.save(editing!), {
       rule,
       changed,
+      isNew: !editing!.opened,
     });
   }
 
@@ -216,7 +217,7 @@ class Walk {
     person: Person,
     what: string,
     work: (app: App) => Promise<Told>,
-    about?: Pick<Claim, 'rule' | 'changed' | 'isDeletion'>,
+    about?: Pick<Claim, 'rule' | 'changed' | 'isDeletion' | 'isNew'>,
   ): Promise<void> {
     const { chance, claims } = this;
     const { name, phone } = person;
@@ -232,6 +233,8 @@ class Walk {
     person.busy = Promise.race([work(phone.app), closing]).then(outcome => {
       person.busy = undefined;
       this.note(name, outcome === 'closed' ? 'CLOSES THE APP' : `is told "${outcome}"`);
+      // The devices may have had it, and another phone may have deleted it since: then it comes back disabled.
+      if (claim?.isNew && outcome !== 'delivered') delete claim.changed.isEnabled;
       if (outcome === 'closed') {
         phone.closeApp();
         person.isInRules = false;
@@ -240,7 +243,7 @@ class Walk {
       phone.turnPage();
       if (claim && (outcome === 'delivered' || outcome === 'undelivered')) claim.isSure = true;
       else if (claim) claims.splice(claims.indexOf(claim), 1);
-      if (phone.app.owed().length) return;
+      if (phone.app.isFileOwed()) return;
       for (const own of claims) if (own.phone === name) own.end ??= Date.now();
     });
     if (chance.hits(0.8)) await person.busy;

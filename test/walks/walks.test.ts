@@ -7,20 +7,13 @@
 import { expect, test } from 'vitest';
 import { walk } from './walk.ts';
 
-const { SEED, RUNS } = process.env;
+const { SEED, RUNS = SEED ? '1' : '300' } = process.env;
 const first = Number(SEED ?? 1);
 
-test.runIf(SEED && !RUNS)('one walk', { timeout: 60_000 }, async () => {
-  const lines: string[] = [];
-  const wrong = await walk(first, line => lines.push(line));
-  console.log(lines.join('\n'));
-  expect(wrong).toEqual([]);
-});
-
-test.runIf(RUNS)('many walks', { timeout: 3_600_000 }, async () => {
+test('two people and their rules', { timeout: 3_600_000 }, async () => {
   const bad: Record<string, string[]> = {};
   for (let seed = first; seed < first + Number(RUNS); seed++) {
-    const wrong = await walk(seed);
+    const wrong = await walk(seed, RUNS === '1' ? console.log : undefined);
     if (wrong.length) bad[`SEED=${seed}`] = wrong;
   }
   expect(bad).toEqual({});
