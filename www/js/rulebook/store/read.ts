@@ -41,8 +41,12 @@ export async function readRules(): Promise<RulesFile> {
       if (rule) add(rule, row);
     }
   };
-  each(devices, (rule, row) => rule.rows.push(typed('RULEDEVICES', row)));
-  each(pairs, (rule, row) => (rule.pairs = [...(rule.pairs ?? []), typed('DEVICECOMBINATION', row)]));
+  // Nothing runs by a row that names no device.
+  each(devices, (rule, row) => row['DeviceID'] && rule.rows.push(typed('RULEDEVICES', row)));
+  each(pairs, (rule, row) => {
+    if (row['DeviceID'] && row['SensorID'])
+      rule.pairs = [...(rule.pairs ?? []), typed('DEVICECOMBINATION', row)];
+  });
   each(power, (rule, row) => (rule.powerMessage = typed('RULESNOTIFYMESSAGE', row)));
   each(sensor, (rule, row) => (rule.sensorMessage = typed('SENSORNOTIFICATION', row)));
   each(blocked, rule => (rule.isBlocked = true));

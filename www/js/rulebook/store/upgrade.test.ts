@@ -92,6 +92,15 @@ test('an upgraded table keeps the texts of a thermostat rule', async () => {
   expect((await readRules()).rules.at(-1)).toEqual(saved);
 });
 
+test('a row that names no device takes no rule along', async () => {
+  const before = await readRules();
+  await onRulesFile([
+    ['INSERT INTO RULEDEVICES (RuleID, DayID) SELECT RuleID, 0 FROM RULES'],
+    ['INSERT INTO DEVICECOMBINATION (RuleID) SELECT RuleID FROM RULES'],
+  ]);
+  expect(await readRules()).toEqual(before);
+});
+
 test('a rebuilt table has the same rules', async () => {
   const before = await readRules();
   await backupRestoreRulesDevice();
