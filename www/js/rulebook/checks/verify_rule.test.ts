@@ -177,6 +177,15 @@ test.each<[Kind, ...Case]>([
   ['notifyDoor', 'of another event', does({ Level: '1' }), does({ Level: '0' }), 'nothing'],
 ])('%s: %s', (kind, _what, stored, mine, finding) => expect(found(kind, stored, mine)).toBe(finding));
 
+test.each<[Kind, string | undefined]>([
+  ['notifyMotion', undefined],
+  ['notifyPower', 'duplicate'],
+])('an edit in the kind %s that is like another rule: %s', (kind, clash) => {
+  const stored = [ruleOf(1, kind, {}), ruleOf(2, kind, disabled)];
+  const { refusal } = verifyRuleDuplicatesAndConflicts(ruleOf(2, kind, {}), stored, { isSaving: true });
+  expect(refusal?.clash).toBe(clash);
+});
+
 test.each<[Kind, Given, Given, string]>([
   [
     'schedule',

@@ -2,6 +2,7 @@
 import { ruleKinds, ruleState } from '../../common/constants/rules.ts';
 import { kindOf, kinds } from '../model/kind_table.ts';
 import type { StoredRule } from '../model/rows.ts';
+import { isNotification } from '../model/rule_types.ts';
 import { plainRows } from '../model/stored.ts';
 import {
   countdownRuleConflict,
@@ -56,6 +57,10 @@ export function verifyRuleDuplicatesAndConflicts(
   if (!checker) return verdict;
   if (rule.Type !== ruleKinds.SIMPLE_SWITCH && plainRows(rule).some(row => row.RuleDuration === 0))
     return refuse({ clash: 'identical' });
+
+  // On purpose, an edited notification of a sensor is compared with no other.
+  const isEdit = isSaving && stored.some(({ RuleID }) => RuleID === rule.RuleID);
+  if (isEdit && isNotification(rule.Type) && rule.Type !== ruleKinds.ORLANT_RULE) return verdict;
 
   const pairsWith = pairing(rule);
   for (const other of stored.map(asMeant)) {
