@@ -13,6 +13,7 @@ import { createRule } from './editing/draft.ts';
 import { draw, drawSpinner, section } from './screens/form.ts';
 import { arrive, emptyNotice } from './screens/hub.ts';
 import { kindIcon } from './screens/summary.ts';
+import { unlistedNotice } from './screens/unlisted.ts';
 
 type Entries = Partial<Record<Kind, string>>;
 
@@ -38,17 +39,25 @@ const sections: [title: string, entries: Entries][] = [
   ],
 ];
 
-async function isPossible(kind: Kind): Promise<boolean> {
-  const { devices, triggers } = kinds[kind];
-  const needed = await Promise.all([findDevices(...devices), triggers && findDevices(triggers)]);
-  return needed.every(found => found?.length !== 0);
+async function findPossible(): Promise<{ possible: Set<Kind>; isComplete: boolean }> {
+  const searches = (Object.keys(kinds) as Kind[]).map(async kind => {
+    const { devices, triggers } = kinds[kind];
+    const needed = await Promise.all(
+      [devices, ...(triggers ? [[triggers]] : [])].map(lists => findDevices(...lists)),
+    );
+    return { kind, needed };
+  });
+  const found = await Promise.all(searches);
+  const possible = found.filter(({ needed }) => needed.every(({ devices }) => devices.length));
+  return {
+    possible: new Set(possible.map(({ kind }) => kind)),
+    isComplete: found.every(({ needed }) => needed.every(({ isComplete }) => isComplete)),
+  };
 }
 
-async function offer([title, entries]: (typeof sections)[number]): Promise<HTMLElement[]> {
-  const all = Object.entries(entries) as [Kind, string][];
-  const possible = await Promise.all(all.map(([kind]) => isPossible(kind)));
-  const rows = all
-    .filter((_, at) => possible[at])
+function offer([title, entries]: (typeof sections)[number], possible: Set<Kind>): HTMLElement[] {
+  const rows = (Object.entries(entries) as [Kind, string][])
+    .filter(([kind]) => possible.has(kind))
     .map(([kind, label]) =>
       linkRow({ id: kind, label: markup(label), icon: kindIcon(kind) }, () => createRule(kind)),
     );
@@ -57,10 +66,17 @@ async function offer([title, entries]: (typeof sections)[number]): Promise<HTMLE
 
 const noDevices = () => emptyNotice('plug', make('p', {}, markup(items.NoRuleCreationPossibleMessage)));
 
-async function onDeviceReady(): Promise<void> {
+async function load(): Promise<void> {
+  const { possible, isComplete } = await findPossible();
+  const content = sections.flatMap(entries => offer(entries, possible));
+  const unlisted = !isComplete && unlistedNotice(load);
+  if (content.length) draw(...content, unlisted);
+  else draw(unlisted ? emptyNotice('plug', unlisted) : noDevices());
+}
+
+function onDeviceReady(): Promise<void> {
   arrive();
-  const content = (await Promise.all(sections.map(offer))).flat();
-  draw(...(content.length ? content : [noDevices()]));
+  return load();
 }
 
 drawSpinner();

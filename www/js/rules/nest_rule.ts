@@ -25,7 +25,8 @@ const actions = [
 ] as const;
 
 /** The devices' rows have room for one state, so all thermostats of a rule wait for the same. */
-const stateOf = ({ nests = {} }: RuleRecord): string | undefined => Object.values(nests).at(-1)?.awayState;
+const stateOf = ({ nests = {} }: Pick<RuleRecord, 'nests'>): string | undefined =>
+  Object.values(nests).at(-1)?.awayState;
 
 const setState = (record: RuleRecord, awayState: string): RuleRecord => ({
   ...record,
@@ -36,18 +37,19 @@ const setState = (record: RuleRecord, awayState: string): RuleRecord => ({
 
 function setThermostat(record: RuleRecord, { id, name: FName, ProductName }: Offered, isChosen: boolean) {
   const nests = { ...record.nests };
-  if (isChosen) nests[id] = { awayState: stateOf(record) ?? awayStates.AWAY, FName, ProductName };
+  const awayState = stateOf(record) ?? stateOf(record.Earlier ?? {}) ?? awayStates.AWAY;
+  if (isChosen) nests[id] = { awayState, FName, ProductName };
   else delete nests[id];
   return { ...record, nests };
 }
 
 function content(editor: Editor): HTMLElement[] {
-  const { record, triggers, change } = editor;
+  const { record, change } = editor;
   const StartAction = startActionOf(record);
   return [
     ...section(
       items.If,
-      ...checkRows(triggers, Object.keys(record.nests ?? {}), (thermostat, isChosen) =>
+      ...checkRows(editor, 'triggers', Object.keys(record.nests ?? {}), (thermostat, isChosen) =>
         change(setThermostat(record, thermostat, isChosen)),
       ),
       stateOf(record) !== undefined &&

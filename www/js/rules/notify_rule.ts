@@ -1,33 +1,34 @@
 /** The editor of notification rules: each device has a drawer of the events that it can tell of. */
 import { items } from '../../lang/lang.ts';
 import { iconButton, make, markup } from '../page/element.ts';
-import { linkRow, textRow } from '../page/rows.ts';
+import { linkRow } from '../page/rows.ts';
 import { dropDevice, type Offered } from '../rulebook/model/entries.ts';
 import { DEFAULT_PERIOD, type Event, eventsOf, setEvent, stateOf } from '../rulebook/model/notification.ts';
 import type { Numeric, RuleRecord } from '../rulebook/model/record.ts';
 import { ruleSession } from '../rulebook/store/storage.ts';
 import { sortJSONArray } from '../util/text.ts';
 import { iconOf, nameOf } from './editing/known_devices.ts';
-import { type Editor, missingDevices } from './screens/editor.ts';
+import { type Editor, type Listed, noneListed } from './screens/editor.ts';
 import { section } from './screens/form.ts';
 import { startNotifyEditor } from './screens/notify_editor.ts';
 import { pickPeriod } from './screens/pickers.ts';
-import { eventText, line, say } from './screens/words.ts';
+import { eventText, line } from './screens/words.ts';
 
-const listed = ({ devices }: Editor): Offered[] => sortJSONArray([...devices], 'name');
+const isListed = ({ absence }: Listed): boolean => absence === undefined;
+
+const listed = ({ devices }: Editor): Offered[] => sortJSONArray(devices.filter(isListed), 'name');
 
 /** At most one drawer is open. */
 function openDrawer(of?: Element): void {
   for (const row of document.querySelectorAll('.select_switches_list')) row.ariaExpanded = `${row === of}`;
 }
 
-function deviceRow(editor: Editor, device: Offered): HTMLElement {
+function deviceRow(editor: Editor, device: Listed): HTMLElement {
   const { kind, Devices } = editor.record;
   const { id } = device;
   const entry = Devices[id];
   const chosen = entry && stateOf(kind, entry.Level);
-  const isMissing = !editor.devices.includes(device) && device.name !== items.DeviceNotFound;
-  const detail = line(entry && eventText(kind, entry), isMissing && say(items.DeviceNotFound));
+  const detail = line(entry && eventText(kind, entry), device.absence);
 
   const row = linkRow({ label: nameOf(id), icon: iconOf(id), detail }, () =>
     openDrawer(row.ariaExpanded === 'true' ? undefined : row),
@@ -73,15 +74,15 @@ function deviceRow(editor: Editor, device: Offered): HTMLElement {
 }
 
 function devicesSection(editor: Editor): HTMLElement[] {
-  const missing = missingDevices(editor.devices, Object.keys(editor.record.Devices));
-  const rows = [...missing, ...listed(editor)].map(device => deviceRow(editor, device));
-  return section(items.If, ...(rows.length ? rows : [textRow({ label: markup(items.unableToDetect) })]));
+  const absent = editor.devices.filter(device => !isListed(device));
+  const rows = [...absent, ...listed(editor)].map(device => deviceRow(editor, device));
+  return section(items.If, ...(rows.length ? rows : noneListed(editor)));
 }
 
 /** A suggested first rule begins with the first sensor. */
 function prepare(editor: Editor): RuleRecord {
   const { record } = editor;
-  if (ruleSession.INITIAL_RULE_TAPPED.get() !== 'true') return record;
+  if (ruleSession.INITIAL_RULE_TAPPED.get() !== 'true' || !editor.isComplete) return record;
   ruleSession.INITIAL_RULE_TAPPED.set('false');
   const [first] = listed(editor);
   if (!first || record.kind === 'notifyPower' || record.kind === 'notifyModule') return record;

@@ -44,7 +44,7 @@ startEditor({
   content: editor => [
     ...section(
       items.If,
-      ...checkRows(editor.triggers, sensorsOf(editor.record), ({ id }, isChosen) =>
+      ...checkRows(editor, 'triggers', sensorsOf(editor.record), ({ id }, isChosen) =>
         editor.change(setSensor(editor.record, id, isChosen)),
       ),
       sensitivityRow(editor),

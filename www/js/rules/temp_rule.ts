@@ -30,11 +30,12 @@ interface Listed {
 function keepDeviceList(): void {
   const listed = Object.entries<Listed>(session.SFW_DEVICE_LIST.get() ?? {});
   session.LOCAL_DEVICE_LIST.set(Object.fromEntries(listed.filter(([, { inactive }]) => !isTrue(inactive))));
-  // No other list names a device that is switched off.
+  // No other list names a device that is switched off, or a bulb that is in a group.
   remember(
     listed.flatMap(([id, { groupID, groupName, friendlyName }]) => {
       const name = id === groupID ? groupName : friendlyName;
-      return name ? { id, name } : [];
+      if (!name) return [];
+      return groupID && id !== groupID ? { id, name, list: 'bulbs', group: groupName ?? '' } : { id, name };
     }),
   );
 }

@@ -3,7 +3,7 @@ import { items } from '../../lang/lang.ts';
 import { moduleTrigger } from '../common/constants/rules.ts';
 import { filePath } from '../common/pages.ts';
 import type { Offered } from '../rulebook/model/entries.ts';
-import type { RuleRecord } from '../rulebook/model/record.ts';
+import type { Numeric, RuleRecord } from '../rulebook/model/record.ts';
 import {
   checkRows,
   type Editor,
@@ -22,24 +22,29 @@ const states = [
   [NOT_TRIGGERED, items.SensorOpen],
 ] as const;
 
-/** Without a state it is taken out of the rule. */
-function setSensor(record: RuleRecord, { id, name: FName }: Offered, state?: number): RuleRecord {
-  const Sensors = { ...record.Sensors };
-  if (state === undefined) delete Sensors[id];
-  else Sensors[id] = { state, FName };
-  return { ...record, Sensors };
+const setState = (record: RuleRecord, { id, name: FName }: Offered, state: Numeric): RuleRecord => ({
+  ...record,
+  Sensors: { ...record.Sensors, [id]: { state, FName } },
+});
+
+function setSensor(record: RuleRecord, module: Offered, isChosen: boolean): RuleRecord {
+  const { [module.id]: _, ...Sensors } = record.Sensors ?? {};
+  const { state = TRIGGERED } = record.Earlier?.Sensors?.[module.id] ?? {};
+  return isChosen ? setState(record, module, state) : { ...record, Sensors };
 }
 
-function sensorRows({ record, triggers, change }: Editor): HTMLElement[] {
+function sensorRows(editor: Editor): HTMLElement[] {
+  const { record, change } = editor;
   const { Sensors = {} } = record;
   return checkRows(
-    triggers,
+    editor,
+    'triggers',
     Object.keys(Sensors),
-    (module, isChosen) => change(setSensor(record, module, isChosen ? TRIGGERED : undefined)),
+    (module, isChosen) => change(setSensor(record, module, isChosen)),
     module => [
       segments(
         oneOf<number>(states, Number(Sensors[module.id]!.state), state =>
-          change(setSensor(record, module, state)),
+          change(setState(record, module, state)),
         ),
       ),
     ],
@@ -52,7 +57,7 @@ startEditor({
   prepare(editor) {
     const { record } = editor;
     const module = onlyTrigger(editor);
-    return module && !record.Sensors?.[module.id] ? setSensor(record, module, TRIGGERED) : record;
+    return module && !record.Sensors?.[module.id] ? setSensor(record, module, true) : record;
   },
 
   content: editor => [

@@ -3,9 +3,7 @@
 import { items } from '../../lang/lang.ts';
 import { ruleAction } from '../common/constants/rules.ts';
 import { card, textRow } from '../page/rows.ts';
-import { complementAction, setDevice } from '../rulebook/model/entries.ts';
-import { kinds } from '../rulebook/model/kind_table.ts';
-import { findDevices } from './editing/devices.ts';
+import { complementAction, entryOf, setDevice } from '../rulebook/model/entries.ts';
 import { showEditor } from './editing/draft.ts';
 import { iconOf } from './editing/known_devices.ts';
 import { draw, oneOf, section, segments, startForm } from './screens/form.ts';
@@ -30,9 +28,9 @@ const actions = (chosen: number, choose: (action: number) => void, ...all: numbe
   );
 
 withDevice((record, device) => {
-  const { kind, Devices } = record;
+  const { kind } = record;
   const { id, name } = device;
-  const before = Devices[id] ?? kinds[kind].entry;
+  const before = entryOf(record, id);
   const entry = {
     StartAction: Number(before.StartAction),
     EndAction: Number(before.EndAction),
@@ -70,12 +68,6 @@ withDevice((record, device) => {
     );
   }
 
-  async function confirm(): Promise<void> {
-    // A bulb that is new to the rule brings its bridge.
-    const offered = id in Devices ? [] : await findDevices(...kinds[kind].devices);
-    showEditor(setDevice(record, offered.find(each => each.id === id) ?? device, entry));
-  }
-
   render();
-  startForm({ title: items.WhatHappens, confirm });
+  startForm({ title: items.WhatHappens, confirm: () => showEditor(setDevice(record, device, entry)) });
 });

@@ -129,6 +129,8 @@ export const rules = {
   WaitForDeviceUpdatingFirmware:
     'Regel kann nicht gespeichert werden. Bitte warten Sie einen Moment, bis Ihr Gerät seine Firmware aktualisiert hat.',
   DeviceNotFound: 'Gerät nicht gefunden',
+  DevicesNotListed:
+    'Einige Ihrer Geräte lassen sich gerade nicht anzeigen. Bitte prüfen Sie die Verbindung und versuchen Sie es erneut.',
   RuleNotSaved: 'Regel kann nicht gespeichert werden.',
   RuleNotUpdated: 'Regel konnte nicht aktualisiert werden.',
   SwitchNotFound: 'Switch nicht gefunden',

@@ -206,6 +206,8 @@ export const rules = {
   WaitForDeviceUpdatingFirmware:
     'Rule can not be saved. Please wait a moment while your device updates its firmware.',
   DeviceNotFound: 'Device not found',
+  DevicesNotListed:
+    "Some of your devices can't be shown right now. Please check your connection and try again.",
   RuleNotSaved: 'Rule can not be saved.',
   SwitchNotFound: 'Switch not found',
   SensorNotPresent: 'Sensor not found',

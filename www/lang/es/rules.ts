@@ -124,6 +124,8 @@ export const rules = {
   WaitForDeviceUpdatingFirmware:
     'No se puede guardar la regla. Espere un momento mientras el dispositivo actualiza su firmware.',
   DeviceNotFound: 'No se encontró el dispositivo',
+  DevicesNotListed:
+    'Algunos de sus dispositivos no se pueden mostrar en este momento. Compruebe la conexión e inténtelo de nuevo.',
   RuleNotSaved: 'No se puede guardar la regla.',
   RuleNotUpdated: 'No se pudo actualizar la regla.',
   SwitchNotFound: 'No se encontró el interruptor',

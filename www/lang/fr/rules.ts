@@ -144,6 +144,8 @@ export const rules = {
   WaitForDeviceUpdatingFirmware:
     "Impossible d'enregistrer la règle. Veuillez patienter pendant que votre appareil met à jour son micrologiciel.",
   DeviceNotFound: 'Appareil introuvable',
+  DevicesNotListed:
+    "Impossible d'afficher certains de vos appareils pour le moment. Vérifiez votre connexion et réessayez.",
   RuleNotSaved: "Impossible d'enregistrer la règle.",
   SwitchNotFound: 'Interrupteur introuvable',
   SensorNotPresent: 'Détecteur introuvable',

@@ -204,6 +204,8 @@ export const rules = {
   WaitForDeviceUpdatingFirmware:
     'Impossibile salvare la regola. Attendi che il dispositivo finisca di aggiornare il firmware.',
   DeviceNotFound: 'Dispositivo non trovato',
+  DevicesNotListed:
+    'Al momento non è possibile mostrare alcuni dispositivi. Controllare la connessione e riprovare.',
   RuleNotSaved: 'Impossibile salvare la regola.',
   SwitchNotFound: 'Interruttore non trovato',
   SensorNotPresent: 'Sensore non trovato',

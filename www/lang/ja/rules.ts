@@ -172,6 +172,7 @@ export const rules = {
   WaitForDeviceUpdatingFirmware:
     'ルールを保存できません。デバイスのファームウェアの更新が終わるまで、しばらくお待ちください。',
   DeviceNotFound: 'デバイスが見つかりません',
+  DevicesNotListed: '現在、一部のデバイスを表示できません。接続を確認して、もう一度お試しください。',
   RuleNotSaved: 'ルールを保存できません。',
   SwitchNotFound: 'スイッチが見つかりません',
   SensorNotPresent: 'センサーが見つかりません',

@@ -166,6 +166,7 @@ export const rules = {
   WaitForDeviceUpdatingFirmware:
     '규칙을 저장할 수 없습니다. 기기가 펌웨어를 업데이트하는 동안 잠시 기다려 주십시오.',
   DeviceNotFound: '기기를 찾을 수 없음',
+  DevicesNotListed: '지금은 일부 기기를 표시할 수 없습니다. 연결을 확인한 후 다시 시도하십시오.',
   RuleNotSaved: '규칙을 저장할 수 없습니다.',
   SwitchNotFound: '스위치 없음',
   SensorNotPresent: '센서 없음',

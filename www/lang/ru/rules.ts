@@ -115,6 +115,8 @@ export const rules = {
 
   WaitForDeviceUpdatingFirmware: 'Не удается сохранить правило. Подождите, пока устройство обновит прошивку.',
   DeviceNotFound: 'Устройство не найдено',
+  DevicesNotListed:
+    'Сейчас не удается показать некоторые устройства. Проверьте подключение и повторите попытку.',
   RuleNotSaved: 'Не удается сохранить правило.',
   SwitchNotFound: 'Выключатель не найден',
   SensorNotPresent: 'Датчик не найден',

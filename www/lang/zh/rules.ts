@@ -196,6 +196,7 @@ export const rules = {
   // A device is missing or busy
   WaitForDeviceUpdatingFirmware: '无法保存规则。您的设备正在更新固件，请稍候。',
   DeviceNotFound: '未找到设备',
+  DevicesNotListed: '暂时无法显示您的部分设备。请检查连接后重试。',
   RuleNotSaved: '无法保存规则。',
   SwitchNotFound: '未找到开关',
   SensorNotPresent: '未找到感应器',

@@ -60,7 +60,11 @@ export default class Footer extends PlainView {
         ? [[key, { ...entry.properties, information: entry.information ?? {} }]]
         : [],
     );
-    session.SFW_DEVICE_LIST.set(Object.fromEntries(devices));
+    // The bulbs of a group have no entry of their own, but may have rules.
+    const members = Object.entries(list?.widgets ?? {}).flatMap(([udn, { properties, information }]) =>
+      properties['groupID'] ? [[udn, { ...properties, information }]] : [],
+    );
+    session.SFW_DEVICE_LIST.set(Object.fromEntries([...members, ...devices]));
     const hasRules = await checkFirmwareForNest().catch(() => true);
     const isOutdated = !hasRules && session.hasNest.get() === 'true';
     openPage(isOutdated ? filePath.DEVICES_TUNE_UP : filePath.RULES);

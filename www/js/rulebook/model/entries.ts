@@ -32,13 +32,19 @@ export function fitEndActions(record: RuleRecord): RuleRecord {
   return { ...record, Devices: Object.fromEntries(entries) };
 }
 
+/** What the rule does with a device, did with it before, or would do as usual for the kind. */
+export const entryOf = ({ kind, Devices, Earlier }: RuleRecord, id: string): DeviceEntry => ({
+  ...kinds[kind].entry,
+  ...(Devices[id] ?? Earlier?.Devices[id]),
+});
+
 /** The record with that device in it. What `changes` leaves open stays, or is as usual for the kind. */
 export function setDevice(record: RuleRecord, device: Offered, changes: DeviceEntry = {}): RuleRecord {
   const { id, name: FName, bridgeUDN, ProductName } = device;
   const own = bridgeUDN
     ? { SelectedLedValue: 1, bridgeUDN, Brightness: '100%', FadeIn: 0, FadeOut: 0 }
     : { ProductName };
-  const entry = { ...kinds[record.kind].entry, ...own, ...record.Devices[id], FName, ...changes };
+  const entry = { ...own, ...entryOf(record, id), FName, ...changes };
   return fitEndActions({ ...record, Devices: { ...record.Devices, [id]: entry } });
 }
 

@@ -57,7 +57,7 @@ export function setEvent(
   Level: Numeric,
 ): RuleRecord {
   const { [device.id]: _, ...others } = record.Devices;
-  const { Devices } = setDevice({ ...record, Devices: others }, device, {
+  const { Devices } = setDevice({ ...record, Devices: others, Earlier: undefined }, device, {
     Level,
     SensorDuration: record.SensorDuration,
   });

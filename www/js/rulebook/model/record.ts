@@ -83,6 +83,8 @@ export interface RuleRecord {
   /** Modules that set the rule off, with a `moduleTrigger` each. */
   Sensors?: Record<string, { state: Numeric; FName?: string }>;
   nests?: Record<string, { awayState: string; FName?: string; ProductName?: string }>;
+  /** What was chosen in this editor and has gone since. It is never saved. */
+  Earlier?: Earlier;
 
   // Notifications
   NotifyMessage?: string;
@@ -96,6 +98,11 @@ export interface RuleRecord {
   NM_FlagOne?: boolean;
   NM_FlagMult?: boolean;
   DeviceList?: string;
+}
+
+export interface Earlier extends Pick<RuleRecord, 'Devices' | 'Sensors' | 'nests'> {
+  /** The rule when it last had a start and an end of its own. */
+  timed?: Pick<RuleRecord, 'RuleType' | 'When' | 'Devices' | 'StartAction'>;
 }
 
 /** NaN for what is missing, also when storage has made null of it. */

@@ -24,6 +24,10 @@ export interface KnownDevice {
   name: string;
   /** Unknown of a device that is switched off. */
   list?: DeviceList;
+  /** The name of the group that a bulb is in. */
+  group?: string;
+  bridgeUDN?: string;
+  ProductName?: string;
 }
 
 const remoteList = <Device = RemoteDevice>(key: string) =>
@@ -69,11 +73,7 @@ export const ruleSession = {
   RULES_DATA: json<ListedRow[]>(sessionArea, 'RULES_DATA', listOf(isRecord)),
   /** With `LAST_ENTRY_VALUE` in it, the shell is left to push the weeks that it builds. */
   LAST_ENTRY: text(sessionArea, 'LAST_ENTRY'),
-  FIRMWARE_VERSION_DATA: json<FirmwareList>(
-    sessionArea,
-    'FIRMWARE_VERSION',
-    listOf(recordWith({ udn: isText })),
-  ),
+  FIRMWARE_VERSION_DATA: json<FirmwareList>(sessionArea, 'FIRMWARE_VERSION', listOf(isRecord)),
   /** Some device at home can't follow the sun. */
   Unsupported_SRSS_FW: text<'1'>(sessionArea, 'Unsupported_SRSS_FW'),
 

@@ -12,32 +12,33 @@ import type { DeviceList } from '../../rulebook/model/kind_table.ts';
 import { ruleSession } from '../../rulebook/store/storage.ts';
 import { getDevices, type ListedDevice, wDevices } from '../../util/device_lists.ts';
 import { reportError } from '../../util/log.ts';
-import { remember } from './known_devices.ts';
+import { storeRemoteValue } from '../../util/remote_lists.ts';
+import { knownName, remember } from './known_devices.ts';
 
 type Found = ListedDevice & { bridgeUDN?: string; ProductName?: string; groupID?: string };
 
 const fromShell = (action: string) => async (): Promise<Found[]> => {
-  try {
-    await getDevices(action);
-    // The list of bulbs says "none" by holding a single 0.
-    return (wDevices[action] as Found[]).filter(({ udn }) => udn);
-  } catch (error) {
-    reportError(error);
-    return [];
-  }
+  await getDevices(action);
+  return wDevices[action] as Found[];
 };
 
 /** The shell has no list of these. The device list left its own. */
 const behindBridge = (modelCode: string, ProductName: string) => async (): Promise<Found[]> =>
   Object.values(session.SFW_DEVICE_LIST.get() ?? {}).flatMap(device => {
     const { friendlyName, information } = device as { friendlyName: string } & Partial<DeviceRecord>;
-    if (!information || sensorModelOf(information.modelCode) !== modelCode) return [];
+    if (!information || sensorModelOf(`${information.modelCode}`) !== modelCode) return [];
     return { udn: `${information.bridgeUDN}:${information.udn}`, friendlyName, ProductName };
   });
 
+function storedIn({ key, get }: Pick<Entry<Found[]>, 'key' | 'get'>): Found[] {
+  const stored = get();
+  if (!stored) throw new Error(`The cloud service has not told ${key}`);
+  return stored;
+}
+
 interface Source {
   home(): Promise<Found[]>;
-  away: Pick<Entry<Found[]>, 'get'>[];
+  away: Pick<Entry<Found[]>, 'key' | 'get'>[];
   isFit?(device: Found): boolean;
 }
 
@@ -64,25 +65,45 @@ const sources: Record<DeviceList, Source> = {
   },
 };
 
+/** What a device without a name is called. Any other is a sensor. */
+const kindNames: Partial<Record<DeviceList, string>> = {
+  switches: items.DefaultName_DaluSwitch,
+  energySwitches: items.DefaultName_DaluOrlant,
+  relays: items.DefaultName_DaluVantor,
+  moduleSensors: items.DefaultName_DaluVantor,
+  bulbs: items.dimmableLight,
+  motionSensors: items.DefaultName_DaluMotion,
+};
+
 async function offered(list: DeviceList): Promise<Offered[]> {
   const { home, away, isFit = () => true } = sources[list];
-  const found =
-    session.REMOTE_MODE.get() === 'true' ? away.flatMap(entry => entry.get() ?? []) : await home();
-  return found
-    .filter(isFit)
-    .map(({ udn, friendlyName: name, groupID, bridgeUDN, ProductName }) =>
-      list === 'bulbs'
-        ? { id: groupID || udn, name: name || plainText(items.dimmableLight), bridgeUDN }
-        : { id: udn, name, ProductName },
-    );
+  const listed = session.REMOTE_MODE.get() === 'true' ? away.flatMap(entry => storedIn(entry)) : await home();
+  return (
+    listed
+      // The shell says "no bulbs" by a list with a single 0.
+      .filter(device => device?.udn && isFit(device))
+      .map(({ udn, friendlyName, groupID, bridgeUDN, ProductName }) => {
+        const id = (list === 'bulbs' && groupID) || udn;
+        const name = friendlyName || knownName(id) || plainText(kindNames[list] ?? items.Sensor);
+        return list === 'bulbs' ? { id, name, bridgeUDN } : { id, name, ProductName };
+      })
+  );
 }
 
-/**
- * List by list, as they are now. From then on `nameOf` and `iconOf` know them. It never fails: a list that can't
- * be had counts as empty.
- */
-export async function findDevices(...lists: DeviceList[]): Promise<Offered[]> {
-  const found = await Promise.all(lists.map(offered));
-  for (const [at, devices] of found.entries()) remember(devices, lists[at]);
-  return found.flat();
+export interface Search {
+  devices: Offered[];
+  /** Otherwise some list can't be had, and what isn't found may be there all the same. */
+  isComplete: boolean;
+}
+
+/** List by list, as they are now. From then on `nameOf` and `iconOf` know them. It never fails. */
+export async function findDevices(...lists: DeviceList[]): Promise<Search> {
+  const found = await Promise.all(lists.map(list => offered(list).catch(reportError)));
+  for (const [at, devices] of found.entries()) if (devices) remember(devices, lists[at]);
+  return { devices: found.flatMap(devices => devices ?? []), isComplete: found.every(Boolean) };
+}
+
+/** For another search. Away from home the lists come only on the way into the rules. */
+export async function renewLists(): Promise<void> {
+  if (session.REMOTE_MODE.get() === 'true') await storeRemoteValue();
 }

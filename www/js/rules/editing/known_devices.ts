@@ -31,9 +31,13 @@ let known: Record<string, KnownDevice> | undefined;
 
 const all = () => (known ??= ruleSession.KNOWN_DEVICES.get() ?? {});
 
-export function remember(devices: readonly Offered[], list?: DeviceList): void {
-  for (const { id, name } of devices)
-    all()[keyOf(id)] = { name: isCamDevice(id) ? extractTavrelName(name) : name, list: list ?? listOf(id) };
+export function remember(devices: readonly (Offered & Partial<KnownDevice>)[], list?: DeviceList): void {
+  for (const { id, ...device } of devices)
+    all()[keyOf(id)] = {
+      ...device,
+      name: isCamDevice(id) ? extractTavrelName(device.name) : device.name,
+      list: list ?? device.list ?? listOf(id),
+    };
   ruleSession.KNOWN_DEVICES.set(all());
 }
 
@@ -42,6 +46,18 @@ export const listOf = (id: string): DeviceList | undefined => all()[keyOf(id)]?.
 export const knownName = (id: string): string | undefined => all()[keyOf(id)]?.name;
 
 export const nameOf = (id: string): string => knownName(id) ?? items.DeviceNotFound;
+
+/** The device as it was offered when it was last seen. */
+export function deviceOf(id: string): Offered {
+  const { bridgeUDN, ProductName } = all()[keyOf(id)] ?? {};
+  return { id, name: nameOf(id), bridgeUDN, ProductName };
+}
+
+/** What a page says of a device that a rule names and no list has. A bulb can be in a group, which is listed. */
+export function absenceOf(id: string): string {
+  const known = all()[keyOf(id)];
+  return known ? (known.group ?? items.DeviceNotFound) : '';
+}
 
 export function iconOf(id: string): string {
   if (isCamDevice(id)) return 'camera';

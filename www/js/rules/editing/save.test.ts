@@ -57,7 +57,7 @@ const stored = async (name: string) => (await readRules()).rules.find(({ Name })
 const removeAll = () => changeRules(({ rules }) => ({ remove: rules.map(({ RuleID }) => RuleID) }));
 
 async function offered(name: string, ...lists: Parameters<typeof findDevices>) {
-  const device = (await findDevices(...lists)).find(each => each.name === name);
+  const device = (await findDevices(...lists)).devices.find(each => each.name === name);
   if (!device) throw new Error(`${name} isn't offered`);
   return device;
 }
@@ -247,6 +247,16 @@ test('each rule of a lived-in home opens in its editor, and is the same after sa
 
   createRule('notifyPower');
   expect([ruleSession.isEditNotificationRule.get(), flagged()]).toEqual([null, []]);
+});
+
+test('a device without a name takes the names of no others along', async () => {
+  await home.patchDevice(udnOf('Hallway'), { properties: { friendlyName: null } });
+  const { devices, isComplete } = await findDevices('switches');
+  expect([isComplete, devices.map(({ name }) => name)]).toEqual([
+    true,
+    ['Reading lamp', 'Kitchen fan', 'Dalu Switch', 'Front door'],
+  ]);
+  expect(Object.values(ruleSession.KNOWN_DEVICES.get()!).map(({ name }) => name)).toContain('Front door');
 });
 
 test('what is refused is told, and nothing is written', async () => {

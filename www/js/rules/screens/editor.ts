@@ -4,26 +4,33 @@ import { items } from '../../../lang/lang.ts';
 import { filePath } from '../../common/pages.ts';
 import { markup } from '../../page/element.ts';
 import { checkRow, linkRow, textRow } from '../../page/rows.ts';
+import { remembering } from '../../rulebook/model/earlier.ts';
 import { dropDevice, type Offered, setDevice } from '../../rulebook/model/entries.ts';
 import { kinds } from '../../rulebook/model/kind_table.ts';
-import type { DeviceEntry, RuleRecord } from '../../rulebook/model/record.ts';
+import { type DeviceEntry, type RuleRecord, sensorsOf } from '../../rulebook/model/record.ts';
 import { windowOf } from '../../rulebook/model/window.ts';
 import { ruleSession } from '../../rulebook/store/storage.ts';
 import { loadUrl } from '../../util/navigation.ts';
-import { findDevices } from '../editing/devices.ts';
+import { findDevices, type Search } from '../editing/devices.ts';
 import { isEditing } from '../editing/draft.ts';
-import { iconOf, nameOf } from '../editing/known_devices.ts';
+import { absenceOf, deviceOf, iconOf, nameOf } from '../editing/known_devices.ts';
 import { saveRule } from '../editing/save.ts';
 import { draw, drawSpinner, section, startForm, withRecord } from './form.ts';
 import { hubPage } from './hub.ts';
 import { askWhatHappens } from './one_device.ts';
+import { unlistedNotice } from './unlisted.ts';
 import { daysText, entryText, timesText } from './words.ts';
+
+/** One that the rule names and no list has says why. It stays in the rule until it is unchecked. */
+export type Listed = Offered & { absence?: string };
 
 export interface Editor {
   readonly record: RuleRecord;
   /** What the kind's `Devices` are chosen from, and what may set it off. */
-  readonly devices: Offered[];
-  readonly triggers: Offered[];
+  readonly devices: Listed[];
+  readonly triggers: Listed[];
+  /** Otherwise some list can't be had, and nothing is said to be missing. */
+  readonly isComplete: boolean;
   /** Keeps the record for the sub-pages, and draws the page anew. */
   change(record: RuleRecord): void;
 }
@@ -36,29 +43,43 @@ export interface EditorPage {
   content(editor: Editor): (HTMLElement | false | undefined)[];
 }
 
+const triggersOf = (record: RuleRecord): string[] => [
+  ...sensorsOf(record),
+  ...Object.keys({ ...record.Sensors, ...record.nests }),
+];
+
+function withAbsent({ devices, isComplete }: Search, chosen: string[]): Listed[] {
+  const absent = chosen.filter(id => !devices.some(device => device.id === id));
+  return [...absent.map(id => ({ ...deviceOf(id), absence: isComplete ? absenceOf(id) : '' })), ...devices];
+}
+
 export const startEditor = ({ titles, prepare, content }: EditorPage): void =>
   withRecord(record => {
     const editor = {
       record,
-      devices: [] as Offered[],
-      triggers: [] as Offered[],
+      devices: [] as Listed[],
+      triggers: [] as Listed[],
+      isComplete: true,
       change(changed: RuleRecord) {
-        editor.record = changed;
-        ruleSession.RULE_NEW.set(changed);
-        draw(...content(editor));
+        editor.record = remembering(changed);
+        ruleSession.RULE_NEW.set(editor.record);
+        draw(!editor.isComplete && unlistedNotice(load), ...content(editor));
       },
     };
-    async function onDeviceReady(): Promise<void> {
+    async function load(): Promise<void> {
       const { devices, triggers } = kinds[record.kind];
-      [editor.devices, editor.triggers] = await Promise.all([
+      const [found, triggering] = await Promise.all([
         findDevices(...devices),
-        triggers ? findDevices(triggers) : [],
+        findDevices(...(triggers ? [triggers] : [])),
       ]);
+      const { Devices } = editor.record;
+      editor.isComplete = found.isComplete && triggering.isComplete;
+      editor.triggers = withAbsent(triggering, triggersOf(editor.record));
       // In a long list those of the rule would be out of sight. They keep their places while the page is open.
-      editor.devices.sort(
-        (one, other) => Number(other.id in record.Devices) - Number(one.id in record.Devices),
+      editor.devices = withAbsent(found, Object.keys(Devices)).sort(
+        (one, other) => Number(other.id in Devices) - Number(one.id in Devices),
       );
-      editor.change(prepare?.(editor) ?? record);
+      editor.change(prepare?.(editor) ?? editor.record);
     }
     drawSpinner();
     startForm({
@@ -67,7 +88,7 @@ export const startEditor = ({ titles, prepare, content }: EditorPage): void =>
       confirm: () => saveRule(editor.record),
       cancel: () => loadUrl(hubPage()),
       back: () => loadUrl(isEditing(record) ? kinds[record.kind].pages.details : filePath.CREATE_RULE),
-      onDeviceReady,
+      onDeviceReady: load,
     });
   });
 
@@ -86,43 +107,41 @@ export const nameSection = ({ record }: Editor): HTMLElement[] =>
     linkRow({ id: 'name', icon: 'edit', label: record.RuleName ?? '' }, () => loadUrl(filePath.RULE_NAME)),
   );
 
-/** Those that the rule names and no list has. They stay in the rule until they are unchecked. */
-export const missingDevices = (offered: readonly Offered[], chosen: readonly string[]): Offered[] =>
-  chosen.filter(id => !offered.some(device => device.id === id)).map(id => ({ id, name: nameOf(id) }));
+/** Nothing while it isn't known whether there are any. */
+export const noneListed = ({ isComplete }: Editor): HTMLElement[] =>
+  isComplete ? [textRow({ label: markup(items.unableToDetect) })] : [];
 
-/** A row for each device. */
+/** A row for each device or trigger. */
 export function checkRows(
-  offered: readonly Offered[],
+  editor: Editor,
+  list: 'devices' | 'triggers',
   chosen: readonly string[],
   onChange: (device: Offered, isChosen: boolean) => void,
   /** What stands below a chosen one. */
   more: (device: Offered) => HTMLElement[] = () => [],
 ): HTMLElement[] {
-  const missing = missingDevices(offered, chosen);
-  const rows = [...missing, ...offered].flatMap((device, at) => {
-    const { id, name } = device;
-    const isMissing = at < missing.length && name !== items.DeviceNotFound;
+  const rows = editor[list].flatMap(device => {
+    const { id, absence } = device;
     const checked = chosen.includes(id);
-    const row = {
-      label: nameOf(id),
-      icon: iconOf(id),
-      checked,
-      detail: isMissing ? markup(items.DeviceNotFound) : '',
-    };
+    const row = { label: nameOf(id), icon: iconOf(id), checked, detail: absence };
     return [checkRow(row, isChosen => onChange(device, isChosen)), ...(checked ? more(device) : [])];
   });
-  return rows.length ? rows : [textRow({ label: markup(items.unableToDetect) })];
+  return rows.length ? rows : noneListed(editor);
 }
 
 /** For rules in which all devices do the same. `entry` is what a newly chosen one begins with. */
 export function devicesSection(
-  { record, devices, change }: Editor,
+  editor: Editor,
   entry?: DeviceEntry,
   more?: (device: Offered) => HTMLElement[],
 ): HTMLElement[] {
+  const { record, change } = editor;
   const choose = (device: Offered, isChosen: boolean) =>
     change(isChosen ? setDevice(record, device, entry) : dropDevice(record, device.id));
-  return section(items.SelectSwitches, ...checkRows(devices, Object.keys(record.Devices), choose, more));
+  return section(
+    items.SelectSwitches,
+    ...checkRows(editor, 'devices', Object.keys(record.Devices), choose, more),
+  );
 }
 
 /** For rules in which each device has a part of its own, which is chosen on `page`. */

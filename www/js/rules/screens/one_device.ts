@@ -5,7 +5,7 @@ import type { RuleRecord } from '../../rulebook/model/record.ts';
 import { ruleSession } from '../../rulebook/store/storage.ts';
 import { loadUrl } from '../../util/navigation.ts';
 import { showEditor } from '../editing/draft.ts';
-import { nameOf } from '../editing/known_devices.ts';
+import { deviceOf, nameOf } from '../editing/known_devices.ts';
 import { deleteButton, withRecord } from './form.ts';
 
 export function askWhatHappens(id: string, page: string): void {
@@ -18,7 +18,8 @@ export function askWhatHappens(id: string, page: string): void {
 export const withDevice = (start: (record: RuleRecord, device: Offered) => void): void =>
   withRecord(record => {
     const id = ruleSession.CURRENT_DEVICE.get();
-    if (id) start(record, { id, name: ruleSession.CURRENT_DEVICE_NAME.get() ?? '' });
+    const name = ruleSession.CURRENT_DEVICE_NAME.get() ?? '';
+    if (id) start(record, { ...deviceOf(id), name });
     else showEditor(record);
   });
 

@@ -14,6 +14,7 @@ import { findDevices } from '../editing/devices.ts';
 import { iconOf, nameOf } from '../editing/known_devices.ts';
 import { draw, drawSpinner, withRecord } from './form.ts';
 import { askWhatHappens } from './one_device.ts';
+import { unlistedNotice } from './unlisted.ts';
 
 interface Selection {
   title: string;
@@ -29,13 +30,14 @@ export const startSelection = ({ title, lists, next }: Selection): void =>
     async function onDeviceReady(): Promise<void> {
       if (isRemote(ruleSession.REMOTE_CALL_NETWORKTYPE.get() ?? '') && !ruleSession.REMOTE_CALL_ENABLE.get())
         return loadUrl(filePath.REMOTE_NOT_AVAILABLE);
-      const rows = (await findDevices(...lists(record))).map(({ id }) => {
+      const { devices, isComplete } = await findDevices(...lists(record));
+      const rows = devices.map(({ id }) => {
         const row = linkRow({ label: nameOf(id), icon: iconOf(id) }, () => askWhatHappens(id, page));
         row.dataset['udn'] = id;
         return row;
       });
-      draw(card(...rows));
-      if (!rows.length) await showAlertMsg(items.unableToDetect);
+      draw(rows.length > 0 && card(...rows), !isComplete && unlistedNotice(onDeviceReady));
+      if (isComplete && !rows.length) await showAlertMsg(items.unableToDetect);
     }
 
     drawSpinner();
