@@ -423,6 +423,96 @@ test('what can not be saved is refused in a sentence, and the editor keeps it', 
   await expect(listed(page, 'New Timer Rule')).toContainText('Turns ON at 11:30 PMHallway');
 });
 
+test('a list of devices that can not be had is not taken for an empty one', async ({ page, home }) => {
+  await home.reset('lived_in');
+  await openRules(page);
+  const faults = Object.fromEntries(
+    ['5002', '5003', 'selectOrlants', 'selectVantor', 'selectLedDevices'].map(call => [
+      `DevicePlugin ${call}`,
+      'refuse' as const,
+    ]),
+  );
+  await home.patch({ faults });
+  await tap(page, 'Add rule');
+  await expect(page.getByRole('alert')).toContainText("can't be shown right now");
+  await expect(page.getByText("You can't create a rule")).toHaveCount(0);
+  await home.patch({ faults: {} });
+  await tap(page, 'Try Again');
+  await expect(page.locator('#schedule')).toBeVisible();
+  await expect(page.getByRole('alert')).toHaveCount(0);
+
+  await home.event('backbutton');
+  await home.patch({ faults });
+  await fromDetails(page, 'Light on the stairs', 'Edit');
+  await expect(page.getByRole('checkbox', { name: 'Stairs' })).toBeChecked();
+  await expect(page.locator('main')).not.toContainText(/not found|No devices/);
+  await home.patch({ faults: {} });
+  await tap(page, 'Try Again');
+  await expect(page.getByRole('checkbox', { name: 'Porch' })).toBeVisible();
+});
+
+test('a bulb joins a motion rule also when the shell says no more about bulbs', async ({ page, home }) => {
+  await home.reset('lived_in');
+  await openRules(page);
+  await fromDetails(page, 'Light on the stairs', 'Edit');
+  await page.locator('#add_device').tap();
+  await tap(page, 'Bedside');
+  await home.patch({ faults: { 'DevicePlugin selectLedDevices': 'refuse' } });
+  await tap(page, 'Done');
+  await expect(page.locator('#when')).toBeVisible();
+  await save(page);
+  const { udn, bridgeUDN } = (await recordNamed(home, 'Bedside')).information;
+  const rows = await page.evaluate(() => sessionStorage.RULES_DATA);
+  expect(rows).toContain(`"DeviceID":"${bridgeUDN}:${udn}"`);
+});
+
+test('a bulb that has joined a group keeps its name in its own rule', async ({ page, home }) => {
+  await home.reset('lived_in');
+  const deviceID = [await udnOf(home, 'Desk'), await udnOf(home, 'Bedside')];
+  await home.regroup({ groupID: '77', groupName: 'Study', deviceID });
+  await openRules(page);
+  await expect(listed(page, 'Weekend away')).toContainText('Reading lamp, Desk');
+  await fromDetails(page, 'Weekend away', 'Edit');
+  await expect(page.locator('.row').filter({ hasText: 'Desk' })).toContainText('Study');
+  await expect(page.locator('main')).not.toContainText('not found');
+});
+
+test('what was chosen comes back with its control', async ({ page, home }) => {
+  await home.reset('lived_in');
+  await openRules(page);
+  await fromDetails(page, 'Porch light', 'Edit');
+  await tap(page, 'Turn On');
+  await expect(page.locator('#when')).not.toContainText('11:00 PM');
+  await inWhen(page, async () => {});
+  await tap(page, 'On/Off');
+  await expect(page.locator('#when')).toContainText('Sunset - 11:00 PM');
+  await tap(page, 'Cancel');
+
+  await fromDetails(page, 'Evening', 'Edit');
+  const settings = page.locator('.below');
+  await expect(settings).toHaveText(['Brightness80%', 'Fade in30 sec', 'Fade out1 min']);
+  await check(page, 'Living room');
+  await expect(settings).toHaveCount(0);
+  await check(page, 'Living room');
+  await expect(settings).toHaveText(['Brightness80%', 'Fade in30 sec', 'Fade out1 min']);
+});
+
+test('a rule that goes off first offers no bulbs', async ({ page, home }) => {
+  const fan = { DeviceID: await udnOf(home, FAN), StartTime: 36_000, RuleDuration: 7200, EndTime: 43_200 };
+  const rows = [{ ...fan, StartAction: 0, EndAction: 1 }];
+  await home.otherPhone([{ name: 'Quiet', kind: 'Time Interval', rows }]);
+  await openRules(page);
+  await fromDetails(page, 'Quiet', 'Edit');
+  const bulb = page.getByRole('checkbox', { name: 'Desk' });
+  await expect(page.getByRole('checkbox', { name: 'Hallway' })).toBeVisible();
+  await expect(bulb).toHaveCount(0);
+  await tap(page, 'Turn Off');
+  await expect(bulb).toBeVisible();
+  await tap(page, 'On/Off');
+  await save(page);
+  await expect(listed(page, 'Quiet')).toContainText('Turns OFF at 10:00 AM and turns ON at 12:00 PM');
+});
+
 test('a rule that switches off still does when its only device is exchanged', async ({ page, home }) => {
   await home.reset('lived_in');
   await openRules(page);

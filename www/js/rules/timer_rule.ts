@@ -4,15 +4,16 @@ import { items } from '../../lang/lang.ts';
 import { ruleAction } from '../common/constants/rules.ts';
 import { markup } from '../page/element.ts';
 import { hint, linkRow } from '../page/rows.ts';
+import { earlierTimes, restoreStartActions } from '../rulebook/model/earlier.ts';
 import { type Offered, setDevice, setStartAction, startActionOf } from '../rulebook/model/entries.ts';
 import { type DeviceEntry, isBulb, type RuleRecord } from '../rulebook/model/record.ts';
 import type { SunTimes } from '../rulebook/model/week.ts';
-import { endAfter, needsSun, nextHour, setWindow, windowOf } from '../rulebook/model/window.ts';
+import { endAfter, type Moment, nextHour, setWindow, sunsOf, windowOf } from '../rulebook/model/window.ts';
 import { devicesSection, type Editor, nameSection, startEditor, whenSection } from './screens/editor.ts';
 import { busyWith, oneOf, section, segments } from './screens/form.ts';
 import { pick } from './screens/pickers.ts';
 import { findSunTimes } from './screens/sky.ts';
-import { say, spanText } from './screens/words.ts';
+import { momentText, say, spanText } from './screens/words.ts';
 
 const { ON, OFF } = ruleAction;
 
@@ -29,17 +30,32 @@ function modeOf(record: RuleRecord): Mode {
   return startActionOf(record) === ON ? 'on' : 'off';
 }
 
+/** As it was before, unless the start has come to lie there. */
+function endOf(record: RuleRecord, start: Moment): Moment {
+  const end = earlierTimes(record)?.end;
+  return end === undefined || momentText(end) === momentText(start) ? endAfter(start) : end;
+}
+
 async function chooseMode({ record, change }: Editor, mode: Mode): Promise<void> {
   if (mode === modeOf(record)) return;
   const { days, start } = windowOf(record);
-  const window = { days, start, end: mode === 'both' ? endAfter(start) : undefined };
-  const take = (sunTimes?: SunTimes) =>
-    change(setWindow(setStartAction(record, mode === 'off' ? OFF : ON), window, sunTimes));
-  if (!needsSun(window)) return take();
+  const window = { days, start, end: mode === 'both' ? endOf(record, start) : undefined };
+  const switching =
+    mode === 'both' ? restoreStartActions(record) : setStartAction(record, mode === 'off' ? OFF : ON);
+  const take = (sunTimes?: SunTimes) => change(setWindow(switching, window, sunTimes));
+  const suns = sunsOf(window);
+  if (!suns.length) return take();
   await busyWith(async () => {
-    const sunTimes = await findSunTimes();
+    const sunTimes = await findSunTimes(record, suns);
     if (sunTimes) take(sunTimes);
   });
+}
+
+/** A bulb can't go off first and on later. */
+function withFitting(editor: Editor): Editor {
+  const { record, devices } = editor;
+  if (modeOf(record) !== 'both' || startActionOf(record) === ON) return editor;
+  return { ...editor, devices: devices.filter(({ id, bridgeUDN }) => !bridgeUDN || id in record.Devices) };
 }
 
 const fadeText = (tenths: number): string => (tenths ? spanText(tenths / 10) : say(items.Off));
@@ -90,6 +106,8 @@ startEditor({
         )),
     ...whenSection(editor),
     ...nameSection(editor),
-    ...devicesSection(editor, { StartAction: startActionOf(editor.record) }, bulb => lightRows(editor, bulb)),
+    ...devicesSection(withFitting(editor), { StartAction: startActionOf(editor.record) }, bulb =>
+      lightRows(editor, bulb),
+    ),
   ],
 });

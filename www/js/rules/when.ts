@@ -5,6 +5,7 @@ import { ruleAction, timestamp } from '../common/constants/rules.ts';
 import { markup } from '../page/element.ts';
 import { card, linkRow, switchRow } from '../page/rows.ts';
 import { daysOf, joinDays, WEEK, WEEKDAYS, WEEKEND } from '../rulebook/model/days.ts';
+import { earlierTimes } from '../rulebook/model/earlier.ts';
 import { startActionOf } from '../rulebook/model/entries.ts';
 import type { RuleRecord } from '../rulebook/model/record.ts';
 import { isSchedule } from '../rulebook/model/rule_types.ts';
@@ -12,9 +13,9 @@ import {
   allDay,
   isAllDay,
   type Moment,
-  needsSun,
   nextHour,
   setWindow,
+  sunsOf,
   type Window,
   windowOf,
 } from '../rulebook/model/window.ts';
@@ -83,9 +84,14 @@ function showPage(record: RuleRecord): void {
   const titles = titlesOf(record);
   let window = before;
   // A switch that is tapped twice puts back what was there.
-  let times: Omit<Window, 'days'> = isAllDay(before) ? nextHour() : before;
+  let times: Omit<Window, 'days'> = isAllDay(before) ? (earlierTimes(record) ?? nextHour()) : before;
   let isWholeDay = isAllDay(before) && !isSchedule(record.RuleType);
-  const clockTimes: Record<Edge, number> = nextHour();
+  const clock = nextHour();
+  /** What was last chosen of each source. */
+  const moments: Record<Edge, Partial<Record<Source, Moment>>> = {
+    start: { clock: clock.start },
+    end: { clock: clock.end },
+  };
 
   function change(changes: Partial<Window>): void {
     window = { ...window, ...changes };
@@ -95,14 +101,14 @@ function showPage(record: RuleRecord): void {
 
   async function chooseSource(edge: Edge, source: Source): Promise<void> {
     if (source === sourceOf(window[edge]!)) return;
-    if (source === 'clock') return change({ [edge]: clockTimes[edge] });
+    const moment = moments[edge][source];
+    if (source === 'clock') return change({ [edge]: moment });
     await busyWith(async () => {
-      if (await findSunTimes()) change({ [edge]: { sun: source, offset: 0 } });
+      if (await findSunTimes(record, [source])) change({ [edge]: moment ?? { sun: source, offset: 0 } });
     });
   }
 
   function clockRow(edge: Edge, time: number): HTMLElement {
-    clockTimes[edge] = time;
     const row = linkRow({ id: `${edge}_time`, label: markup(items.Time), value: momentText(time) }, () =>
       pick(titles[edge], clockScale(), time % MAX_HOUR, picked => change({ [edge]: picked })),
     );
@@ -119,6 +125,7 @@ function showPage(record: RuleRecord): void {
   function momentSection(edge: Edge): HTMLElement[] {
     const moment = window[edge];
     if (moment === undefined || isWholeDay) return [];
+    moments[edge][sourceOf(moment)] = moment;
     const parts = section(
       titles[edge],
       segments(oneOf(sources, sourceOf(moment), source => chooseSource(edge, source))),
@@ -178,8 +185,9 @@ function showPage(record: RuleRecord): void {
       });
     // Written anew, a rule that follows the sun would get this week's times.
     if (window === before && record.SelectedDayOrRange) return showEditor(record);
-    const sunTimes = needsSun(window) ? await findSunTimes() : undefined;
-    if (needsSun(window) && !sunTimes) return;
+    const suns = sunsOf(window);
+    const sunTimes = suns.length ? await findSunTimes(record, suns) : undefined;
+    if (suns.length && !sunTimes) return;
     const timed = setWindow(record, window, sunTimes);
     const titleOf = (moment?: Moment) => (typeof moment === 'object' ? momentText(moment) : undefined);
     Object.assign(timed.When, { onSRSS_Title: titleOf(window.start), offSRSS_Title: titleOf(window.end) });

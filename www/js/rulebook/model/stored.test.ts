@@ -7,7 +7,7 @@ import type { DeviceEntry, Kind, RuleRecord } from './record.ts';
 import type { DeviceRow } from './rows.ts';
 import { ruleToSave } from './saving.ts';
 import { toRecord, toStored } from './stored.ts';
-import { BRIDGE_UDN, bulb, type Draft, group, plug, recordOf, relay } from './test_records.ts';
+import { BRIDGE_UDN, bulb, type Draft, group, plug, recordOf, relay, sunTimes } from './test_records.ts';
 import { at, bulbRows, row, rule } from './test_rules.ts';
 import { windowOf } from './window.ts';
 
@@ -84,6 +84,15 @@ describe('a schedule', () => {
     ],
     // Around sunset is an hour, and not a whole day more.
     [{ days: 'Mon', start: sunset(-1800), end: sunset(1800) }, [[2, at(18, 1) + 2, 10, at(18, 1) + 2]]],
+    // A sunset after midnight is still that of Saturday.
+    [
+      { days: 'Sat', start: sunset(), end: sunrise(), sun: sunTimes(at(0, 30)) },
+      [[7, at(23, 59) + 2, at(5, 55) - 1, at(5, 54) + 1]],
+    ],
+    [
+      { days: 'Sat', start: at(18), end: sunset(), sun: sunTimes(at(0, 30)) },
+      [[7, at(18), at(5, 59) + 2, at(23, 59) + 2]],
+    ],
   ])('has the days and times of %j', (times, rows) =>
     expect(columns(recordOf('schedule', times), 'DayID', 'StartTime', 'RuleDuration', 'EndTime')).toEqual(
       rows,

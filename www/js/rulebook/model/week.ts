@@ -18,8 +18,10 @@ export const entryList = (entries: readonly Entry[]): string =>
 
 export const positionPart = ({ latitude, longitude }: Position): string => `#${latitude},${longitude}`;
 
+export type SunDay = Record<Sun, number>;
+
 /** By schedule day. */
-export type SunTimes = Map<number, Record<Sun, number>>;
+export type SunTimes = Map<number, SunDay>;
 
 /** Reads the shell's list of "Mon|21600:64800". */
 export function readSunTimes(texts: readonly string[]): SunTimes {

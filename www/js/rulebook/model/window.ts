@@ -1,12 +1,12 @@
 /** When a rule holds, as a person says it: from a moment until another, on some days. */
 
 import { ruleKinds, timestamp } from '../../common/constants/rules.ts';
-import { HOUR } from '../../common/time.ts';
+import { HOUR, MINUTE } from '../../common/time.ts';
 import { dayIdsOf, scheduleDays } from './days.ts';
 import { fitEndActions } from './entries.ts';
 import { type Numeric, type RuleRecord, type SunWord, spanOf, sunDays, type When } from './record.ts';
-import { convertTimeToMilliseconds, getTimeRoundedToNearestHalfHour, type Sun } from './times.ts';
-import { type SunTimes, sunTags } from './week.ts';
+import { convertTimeToMilliseconds, getTimeRoundedToNearestHalfHour, type Sun, sunOf } from './times.ts';
+import { type SunDay, type SunTimes, sunTags } from './week.ts';
 
 const { MAX_HOUR, MIDNIGHT_END_TIME, ALLDAY_STARTTIME, ALLDAY_ENDTIME } = timestamp;
 
@@ -44,7 +44,9 @@ export const sunWords: Record<Sun, SunWord> = { sunrise: 'Sunrise', sunset: 'Sun
 
 const bySun = (moment?: Moment) => (typeof moment === 'object' ? moment : undefined);
 
-export const needsSun = ({ start, end }: Window): boolean => Boolean(bySun(start) ?? bySun(end));
+/** What it follows. */
+export const sunsOf = ({ start, end }: Window): Sun[] =>
+  [bySun(start), bySun(end)].flatMap(moment => moment?.sun ?? []);
 
 export function windowOf({ When, SelectedDayOrRange: days = 'Daily', RuleType }: RuleRecord): Window {
   if (When.StartTime === undefined) return { days, ...allDay };
@@ -57,11 +59,20 @@ export function windowOf({ When, SelectedDayOrRange: days = 'Daily', RuleType }:
   return { days, start, end: moment(end, When.EndSRSS, When.OffModeOffset) };
 }
 
-function timesOn({ start, end = start }: Window, sun?: Record<Sun, number>) {
+/**
+ * Devices work the sun out by themselves, and what is written only tells them which day's it is. So where the sun sets
+ * after midnight, its own day's last minute stands for it.
+ */
+function sunTime(sun: Sun, { sunrise, sunset }: SunDay): number {
+  const time = sun === 'sunset' && sunset < sunrise ? MAX_HOUR - MINUTE : { sunrise, sunset }[sun];
+  return time + sunTags[sun];
+}
+
+function timesOn({ start, end = start }: Window, today?: SunDay) {
   const written = (moment: Moment): number => {
     if (typeof moment === 'number') return moment;
-    if (!sun) throw new Error('No sun times');
-    return sun[moment.sun] + sunTags[moment.sun];
+    if (!today) throw new Error('No sun times');
+    return sunTime(moment.sun, today);
   };
   let [from, until] = [written(start), written(end)];
   const EndTime = until || MIDNIGHT_END_TIME;
@@ -75,6 +86,16 @@ function timesOn({ start, end = start }: Window, sun?: Record<Sun, number>) {
     else from -= gap;
   }
   return { StartTime: from, RuleDuration: length ? until - from : 0, EndTime };
+}
+
+/** What the record says of the sun, which will do where nothing else tells. */
+export function ownSunTimes({ When }: RuleRecord): Partial<SunDay> {
+  const { StartTime, RuleDuration } = spanOf(When);
+  const times = [StartTime, StartTime + RuleDuration].flatMap(time => {
+    const sun = sunOf(time);
+    return sun ? [[sun, (time % MAX_HOUR) - sunTags[sun]]] : [];
+  });
+  return Object.fromEntries(times);
 }
 
 /**
