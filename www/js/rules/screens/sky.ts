@@ -34,7 +34,7 @@ export async function findSunTimes(record: RuleRecord, suns: Sun[]): Promise<Sun
     reportError(error);
   }
   // A rule that follows the sun already can go on doing so: the devices work it out by themselves.
-  const own = ownSunTimes(record);
+  const own = { ...ownSunTimes({ ...record, ...record.Earlier?.timed }), ...ownSunTimes(record) };
   if (suns.every(sun => sun in own)) return always(own as SunDay);
   await showAlertMsg(items.NoSunTimes);
   return undefined;
