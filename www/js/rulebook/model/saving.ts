@@ -3,7 +3,7 @@ import { ruleState } from '../../common/constants/rules.ts';
 import { kindOf } from './kind_table.ts';
 import { findEdited, mergeRule } from './merge.ts';
 import type { RuleRecord } from './record.ts';
-import { nextRuleId, notificationOf, type RulesFile, type StoredRule } from './rows.ts';
+import { nextRuleId, notificationOf, type RulesFile, type StoredRule, shownName } from './rows.ts';
 import { isNotification } from './rule_types.ts';
 import { toStored } from './stored.ts';
 
@@ -24,7 +24,9 @@ const asMeant = ({ isBlocked, ...rule }: StoredRule): StoredRule =>
 /** An edited rule as it stands in the file by now. Nothing when another phone has deleted it. */
 export function findOpened(opened: RuleRecord, { rules }: RulesFile): StoredRule | undefined {
   const known = toStored(opened, `${opened.id}`);
-  return known && findEdited(rules, known);
+  if (known) return findEdited(rules, known);
+  // What another app has written, this one can't always write.
+  return rules.find(rule => Number(rule.RuleID) === opened.id && shownName(rule.Name) === opened.RuleName);
 }
 
 /**
