@@ -10,7 +10,7 @@ import { Mailbox } from './mailbox.ts';
 import { Phone } from './phone/phone.ts';
 import type { PhoneSettings } from './phone/settings.ts';
 import { livedIn } from './rules/lived_in.ts';
-import { saveRules } from './rules/other_phone.ts';
+import { dropThermostatRules, saveRules } from './rules/other_phone.ts';
 import { Rules } from './rules/rules.ts';
 import { seeds } from './seeds.ts';
 import { reportUnlinking } from './services/more.ts';
@@ -34,6 +34,8 @@ export class Home {
     this.phone = this.phoneNamed('');
     this.devices.on('mailed', this.mailbox.send);
     this.cloud.account.on('unlinked', () => {
+      // The shells see to it before they tell the app, which says so.
+      dropThermostatRules(this.rules);
       for (const name of this.phonesByName.keys()) reportUnlinking(this.seenFrom(name));
     });
     this.reset(seed);

@@ -12,8 +12,8 @@ const record = (uniqueId: string, homeId: string) => ({
   reUnionKeyTS: '1',
 });
 
-/** What the device that was just set up is registered as. */
-export function registration({ settings }: Known): CloudAnswer {
+/** What the device that was just set up is registered as. One that hasn't joined the home is none. */
+export function registration({ settings, devices }: Known): CloudAnswer {
   const records = {
     registered: ['1'],
     homeless: [''],
@@ -24,6 +24,7 @@ export function registration({ settings }: Known): CloudAnswer {
   const homeIds = records[settings.registration];
   if (settings.registration === 'silent') return { xml: '', isSilent: true };
   if (!homeIds) return { status: Number(settings.registration), xml: '' };
-  const smartDevice = homeIds.map((id, at) => record(`phone-${at}`, id));
+  const isThere = devices.unpacked.some(({ hasJoined }) => hasJoined);
+  const smartDevice = isThere ? homeIds.map((id, at) => record(`phone-${at}`, id)) : [];
   return { xml: writeXml({ smartDevices: { smartDevice } }) };
 }

@@ -1,5 +1,5 @@
 import { SQLColumns } from '../../www/js/common/constants/database.ts';
-import type { NetworkLoss, NetworkType } from '../../www/js/common/constants/network.ts';
+import { isRemote, type NetworkLoss, type NetworkType } from '../../www/js/common/constants/network.ts';
 import type { Clock } from '../clock.ts';
 import type { Devices } from '../devices/devices.ts';
 import type { NewDevice } from '../devices/new_devices.ts';
@@ -95,7 +95,8 @@ export class Phone {
     if ((network === 'No_Network') !== (before.network === 'No_Network'))
       this.event(network === 'No_Network' ? 'offline' : 'online');
     if (network === 'DALU') this.send({ callback: 'networkPlugin.onDaluConnected', args: [] });
-    if (network === 'Home') this.devices.welcome();
+    // What has joined the home is there, wherever the phone goes from the new device's access point.
+    if (network === 'Home' || isRemote(network)) this.devices.welcome();
   }
 
   /** The phone goes from one network to another as phones do, with some seconds of none between. */

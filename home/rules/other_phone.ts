@@ -1,6 +1,7 @@
 /** Another phone of the household, which writes rules into the devices' file and delivers them. */
 import { SQLColumns } from '../../www/js/common/constants/database.ts';
 import { ruleKinds, ruleState } from '../../www/js/common/constants/rules.ts';
+import { thermostat } from '../devices/thermostat.ts';
 import { type Statement, transact } from '../phone/files.ts';
 import { town } from '../phone/location.ts';
 import { asRow, columnsOf, insert, type Message, openFile, type Row, setLayout } from './file.ts';
@@ -94,6 +95,17 @@ const editRows = ({ renamed = {}, deleted = [] }: Edits): Statement[] => [
   ]),
 ];
 
+/** Takes away the rules with a row for which this holds. */
+const dropRules = (condition: string): Statement[] => [
+  [`DELETE FROM RULES WHERE RuleID IN (SELECT CAST(RuleID AS TEXT) FROM RULEDEVICES WHERE ${condition})`],
+  ['DELETE FROM RULEDEVICES WHERE CAST(RuleID AS TEXT) NOT IN (SELECT RuleID FROM RULES)'],
+];
+
+/** Takes away the rules that watch a thermostat. Its account was unlinked. */
+export function dropThermostatRules(rules: Rules): void {
+  if (rules.newest()) deliver(rules, () => dropRules(`DeviceID LIKE 'uuid:${thermostat.udnPrefix}%'`));
+}
+
 export function saveRules(rules: Rules, added: NewRule[], edits: Edits = {}): void {
   const file = rules.newest(rules.listening)?.file;
   const next = Math.max(0, ...(file?.listed ?? []).map(({ RuleID }) => Number(RuleID))) + 1;
@@ -128,13 +140,15 @@ export function changeLayout(rules: Rules, layout: Layout): void {
     const dropped = present.filter(name => !wanted.includes(name));
     const unfit = dropped.flatMap(name => needs[name] ?? []).join(' OR ') || 'FALSE';
     const statements = [
-      `DELETE FROM RULES WHERE RuleID IN (SELECT CAST(RuleID AS TEXT) FROM RULEDEVICES WHERE ${unfit})`,
-      'DELETE FROM RULEDEVICES WHERE CAST(RuleID AS TEXT) NOT IN (SELECT RuleID FROM RULES)',
       ...dropped.map(name => `ALTER TABLE RULEDEVICES DROP COLUMN ${name}`),
       ...wanted
         .filter(name => !present.includes(name))
         .map(name => `ALTER TABLE RULEDEVICES ADD COLUMN ${name}`),
     ];
-    return [...statements.map((sql): Statement => [sql]), setLayout(layoutVersions[layout])];
+    return [
+      ...dropRules(unfit),
+      ...statements.map((sql): Statement => [sql]),
+      setLayout(layoutVersions[layout]),
+    ];
   });
 }

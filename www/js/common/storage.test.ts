@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { local, session, setup } from './storage.ts';
+import { local, setup } from './storage.ts';
 
 afterEach(() => {
   localStorage.clear();
@@ -8,13 +8,16 @@ afterEach(() => {
 
 test.each([
   ['{}', local.listedWidgets],
-  ['[1]', local.listedWidgets],
   ['["dalu_socket"', local.listedWidgets],
   ['[]', local.deviceOrder],
   ['"text"', setup.AP_LIST],
-  ['[null]', setup.AP_LIST],
-  ['[{"id":"7"}]', session.LED_ADDED_DEVICES],
 ])('a stored %s of the wrong shape counts as missing', (stored, entry) => {
   for (const area of [localStorage, sessionStorage]) area.setItem(entry.key, stored);
   expect(entry.get()).toBeNull();
+});
+
+test('one broken record of a list hides no other', () => {
+  const oak = { ssid: 'Oak', security: 'WPA2PSK/AES' };
+  sessionStorage.setItem(setup.AP_LIST.key, JSON.stringify([{ ssid: 'Elm' }, oak, null, { security: '' }]));
+  expect(setup.AP_LIST.get()).toEqual([oak]);
 });

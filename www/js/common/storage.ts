@@ -12,7 +12,7 @@ import {
   type SetupKind,
 } from './constants/setup.ts';
 import type { DeviceRecord } from './device_record.ts';
-import { isBoolean, isNumber, isRecord, isText, listOf, recordOf, recordWith, type Shape } from './shapes.ts';
+import { isBoolean, isNumber, isRecord, isText, recordOf, recordWith, type Shape } from './shapes.ts';
 
 export interface Entry<Value> {
   readonly key: string;
@@ -49,6 +49,12 @@ export const json = <Value>(area: Area, key: string, fits: Shape): Entry<Value> 
   set: value => area().setItem(key, JSON.stringify(value)),
   remove: () => area().removeItem(key),
 });
+
+/** A list without its broken records. */
+const list = <Item>(area: Area, key: string, fits: Shape): Entry<Item[]> => {
+  const entry = json<unknown[]>(area, key, Array.isArray);
+  return { ...entry, get: () => (entry.get()?.filter(fits) as Item[] | undefined) ?? null };
+};
 
 type Flag = 'true' | 'false';
 
@@ -120,7 +126,7 @@ export const session = {
   nest_auth: text(sessionArea, 'nest_auth'),
   hasNest: text<Flag>(sessionArea, 'hasNest'),
   /** Bulbs and sensors that are part of a group. */
-  LED_GROUP_DEVICE_IDS: json<string[]>(sessionArea, 'LED_GROUP_DEVICE_IDS', listOf(isText)),
+  LED_GROUP_DEVICE_IDS: list<string>(sessionArea, 'LED_GROUP_DEVICE_IDS', isText),
   /** Whether an appliance has got its rule templates. Remove it when the appliance was reset. */
   setTemplates: (udn: string) => text<'set'>(sessionArea, `setTemplates${udn}`),
 
@@ -135,10 +141,10 @@ export const session = {
   /** Some device that it is for can be reached. */
   showFirmwareUpdateAvailable: text<Flag>(sessionArea, 'showFirmwareUpdateAvailable'),
   firmwareUpdateInProgress: text<'true'>(sessionArea, 'firmwareUpdateInProgress'),
-  releaseNote: json<ReleaseNote[]>(
+  releaseNote: list<ReleaseNote>(
     sessionArea,
     'releaseNote',
-    listOf(recordWith({ displayName: isText, releaseNotes: isText })),
+    recordWith({ displayName: isText, releaseNotes: isText }),
   ),
 
   // The energy switch's settings pages
@@ -181,10 +187,10 @@ export const session = {
 
   // Bulbs and sensors behind the bridge
   /** The bulbs and sensors that were just added, and want a name. */
-  LED_ADDED_DEVICES: json<BridgeDevice[]>(
+  LED_ADDED_DEVICES: list<BridgeDevice>(
     sessionArea,
     'LED_ADDED_DEVICES',
-    listOf(recordWith({ id: isText, modelCode: isText, name: isText })),
+    recordWith({ id: isText, modelCode: isText, name: isText }),
   ),
   REDIRECT_LED_SETUP_GLOBAL_PAGE: text(sessionArea, 'REDIRECT_LED_SETUP_GLOBAL_PAGE'),
 
@@ -226,11 +232,7 @@ export const setup = {
   // The home network that it is to join
   /** "true" when the device still knows one. */
   connectToDefaultRouter: text(sessionArea, CONNECT_TO_DEFAULT_ROUTER),
-  AP_LIST: json<AccessPoint[]>(
-    sessionArea,
-    'AP_LIST',
-    listOf(recordWith({ ssid: isText, security: isText })),
-  ),
+  AP_LIST: list<AccessPoint>(sessionArea, 'AP_LIST', recordWith({ ssid: isText, security: isText })),
   ssid: text(sessionArea, 'sec_ssid'),
   /** Authentication and encryption, joined by "/". */
   security: text(sessionArea, 'sec_securitystrength'),
@@ -296,7 +298,7 @@ export const local = {
   /** "false" once the grouping tutorial has been offered. */
   firstTimeLaunch: text<Flag>(localArea, 'firstTimeLaunch'),
   /** The widgets that the device list last began with. They are loaded before it asks for them. */
-  listedWidgets: json<string[]>(localArea, 'listedWidgets', listOf(isText)),
+  listedWidgets: list<string>(localArea, 'listedWidgets', isText),
   /** What the page app's own list has shown, by UDN: enough to show it again as not detected. */
   listedDevices: json<Record<string, DeviceRecord>>(localArea, 'listedDevices', recordOf(isDevice)),
   /** When each device was first cached or last on that list, in milliseconds, by its key in the device cache. */
@@ -310,7 +312,7 @@ export const local = {
   // What the shell told of partner appliances
   applianceRecord: (key: string) => json<ApplianceRecord>(localArea, key, isRecord),
   /** The keys of all records. */
-  RECORDS_INDEX: json<string[]>(localArea, 'RECORDS_INDEX', listOf(isText)),
+  RECORDS_INDEX: list<string>(localArea, 'RECORDS_INDEX', isText),
   /** Brands by serial number. */
   APPLIANCE_BRANDS: json<Record<string, string>>(localArea, 'APPLIANCE_BRANDS', recordOf(isText)),
 };

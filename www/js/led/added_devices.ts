@@ -8,6 +8,7 @@ import { session } from '../common/storage.ts';
 import { setMarkup } from '../common/text.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { button, element, icon, make, markup, picture } from '../page/element.ts';
+import { stay } from '../page/frame.ts';
 import { nameField } from '../setup/name_field.ts';
 import { startSetupScreen } from '../setup/screen.ts';
 import { busy } from '../util/hold.ts';
@@ -82,9 +83,10 @@ element('added').append(
 );
 element('added').addEventListener('submit', submit);
 
-// A network that comes and goes doesn't take away what was typed.
+// Neither a network that comes and goes nor a look at another app takes away what was typed.
 session.REDIRECT_LED_SETUP_GLOBAL_PAGE.set('true');
 startSetupScreen({
   title: added.some(isSensor) ? items.tamaru_Success_Device_Title : items.EditDevice_Title,
   back: leave,
+  onResume: stay,
 });

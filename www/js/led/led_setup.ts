@@ -2,8 +2,9 @@
 import { items } from '../../lang/lang.ts';
 import { sensorModelOf } from '../common/constants/bridge_devices.ts';
 import type { BridgeDevice } from '../common/constants/setup.ts';
-import { filePath } from '../common/pages.ts';
+import { filePath, isLeaving } from '../common/pages.ts';
 import { pause } from '../common/pause.ts';
+import { onLeaving } from '../common/shell.ts';
 import { session, setup } from '../common/storage.ts';
 import { setMarkup } from '../common/text.ts';
 import * as daluUtil from '../dalu_util.ts';
@@ -11,7 +12,7 @@ import { element } from '../page/element.ts';
 import { checkRow } from '../page/rows.ts';
 import { tellRemoteStatus } from '../setup/remote_alert.ts';
 import { finishDetails, startSetupScreen } from '../setup/screen.ts';
-import { busy } from '../util/hold.ts';
+import { busy, isHeld } from '../util/hold.ts';
 import { bridge, isSensor, tellFailure } from './bridge.ts';
 
 const SEARCH = 30_000;
@@ -21,7 +22,7 @@ const sensorIcons = { PIR: 'motion', ALARM: 'alarm', KEYFOB: 'fob', DOORWINDOWS:
 const isInSetup = Boolean(setup.deviceSSID.get());
 
 const found = new Map<string, { device: BridgeDevice; isWanted: boolean }>();
-let isClosed = false;
+let isOpen = false;
 
 function show(isSearching: boolean): void {
   element('searching').hidden = !isSearching;
@@ -40,15 +41,33 @@ function addRow(device: BridgeDevice): void {
   );
 }
 
-/** New devices show up one by one. */
+async function open(): Promise<void> {
+  isOpen = true;
+  await bridge.open();
+}
+
+/** Left open, the bridge would go on letting in whatever comes near. */
+function close(): void {
+  if (isOpen) bridge.close().catch(daluUtil.reportError);
+  isOpen = false;
+}
+
+/** New devices show up one by one. A question that gets no answer is asked again. */
 async function collect(): Promise<void> {
   const end = performance.now() + SEARCH;
-  await bridge.open();
-  while (performance.now() < end && !isClosed) {
-    for (const device of await bridge.found()) if (!found.has(device.id)) addRow(device);
+  let failure: unknown;
+  await open();
+  while (performance.now() < end && !isLeaving()) {
+    try {
+      for (const device of await bridge.found()) if (!found.has(device.id)) addRow(device);
+      failure = undefined;
+    } catch (error) {
+      failure = error;
+    }
     show(true);
     await pause(1000);
   }
+  if (failure) throw failure;
 }
 
 async function search(): Promise<void> {
@@ -56,12 +75,6 @@ async function search(): Promise<void> {
   await collect()
     .finally(() => show(false))
     .catch(tellFailure(items.OpenNetworkFail));
-}
-
-/** Left open, the bridge would go on letting in whatever comes near. */
-function close(): void {
-  isClosed = true;
-  bridge.close().catch(daluUtil.reportError);
 }
 
 /** Names come next, when there is something to name. */
@@ -92,10 +105,17 @@ function goBack(): void {
 
 element('bridge').addEventListener('submit', event => {
   event.preventDefault();
-  if (!isClosed) busy(add).catch(tellFailure(items.setupFailedContent));
+  if (!isLeaving()) busy(add).catch(tellFailure(items.setupFailedContent));
 });
 element('scan').addEventListener('click', search);
 element('done').addEventListener('click', () => leave([]));
+
+/** Nobody may come back to an app that is put aside. What is being added still gets in, and then the page is left. */
+onLeaving(() => {
+  if (!isOpen || isHeld()) return;
+  close();
+  document.addEventListener('resume', () => open().catch(tellFailure(items.OpenNetworkFail)), { once: true });
+});
 
 const hasJoined = setup.hasJoined.get() === 'true';
 /** Some bridges get their bulbs before they join, and come here again only to tell of remote access. */

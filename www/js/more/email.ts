@@ -5,11 +5,8 @@ import { plugins } from '../common/constants/services.ts';
 
 export const isEmail = (text: string): boolean => /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/.test(text);
 
-/** Empty when there is none, or the shell can't tell. */
-export const readEmail = (): Promise<string> =>
-  ask<string | undefined>(plugins.NATIVE_UTIL, actions.PREF_GET_EMAIL).then(
-    address => address ?? '',
-    () => '',
-  );
+/** Empty when there is none. */
+export const readEmail = async (): Promise<string> =>
+  (await ask<string | undefined>(plugins.NATIVE_UTIL, actions.PREF_GET_EMAIL)) ?? '';
 
 export const storeEmail = (address: string) => ask(plugins.NATIVE_UTIL, actions.PREF_SET_EMAIL, [address]);

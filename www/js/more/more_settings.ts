@@ -5,7 +5,8 @@ import { plugins } from '../common/constants/services.ts';
 import { filePath } from '../common/pages.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { element, markup } from '../page/element.ts';
-import { startPage } from '../page/frame.ts';
+import { findOut } from '../page/find_out.ts';
+import { startPage, stay } from '../page/frame.ts';
 import { card, linkRow, pageRow, setValue, textRow } from '../page/rows.ts';
 import { nameOf, storedLocation } from '../page/stored_location.ts';
 import { askPerson, tellPerson } from '../util/popup.ts';
@@ -17,7 +18,8 @@ const unit = pageRow(items.temperatureLabel, filePath.MORE_TEMPERATURE);
 const email = linkRow({ label: markup(items.EmailLabel) }, editEmail);
 const version = textRow({ label: markup(items.AppVersionLabel) });
 const input = element<HTMLInputElement>('email');
-let address = '';
+/** Undefined until the shell has told it. */
+let address: string | undefined;
 
 function showEmail(stored: string): void {
   address = stored;
@@ -32,9 +34,12 @@ function checkEmail(event: SubmitEvent): void {
 }
 
 async function editEmail(): Promise<void> {
-  input.value = address;
+  const stored = address ?? (await findOut(items.EmailLabel, readEmail));
+  if (stored === undefined) return;
+  showEmail(stored);
+  input.value = stored;
   element('email_problem').hidden = true;
-  if ((await askPerson('email_popup')) !== 'save') return;
+  if ((await askPerson('email_popup')) !== 'save' || input.value === stored) return;
   try {
     await storeEmail(input.value);
     showEmail(input.value);
@@ -45,7 +50,7 @@ async function editEmail(): Promise<void> {
 }
 
 function load(): void {
-  readEmail().then(showEmail);
+  readEmail().then(stored => showEmail(address ?? stored), daluUtil.reportError);
   storedLocation().then(location => location && setValue(place, nameOf(location)), daluUtil.reportError);
   ask<string | undefined>(plugins.NATIVE_UTIL, actions.GET_APP_VERSION).then(
     number => setValue(version, number ?? ''),
@@ -72,4 +77,5 @@ startPage({
   title: items.SettingsAndAbout,
   back: filePath.MORE_MENU,
   onDeviceReady: load,
+  onResume: stay,
 });

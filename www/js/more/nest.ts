@@ -16,6 +16,7 @@ import { session } from '../common/storage.ts';
 import { infoLog, loadUrl, progress, reportError } from '../dalu_util.ts';
 import { closeBrowser, iabInit } from '../page/browser.ts';
 import { element } from '../page/element.ts';
+import { offerAnotherTry } from '../page/find_out.ts';
 import { startPage, stay } from '../page/frame.ts';
 import { busy } from '../util/hold.ts';
 import { tellPerson } from '../util/popup.ts';
@@ -29,18 +30,31 @@ const VIEW_AFTER = 2000;
 const POLL_AFTER = 7000;
 const POLL_PERIOD = 2000;
 
-/** A callback has told whether the account is linked. */
+/** The shell keeps no status since it was told to forget the last one. */
+const UNKNOWN = '-1';
+
+/** The shell has told whether the account is linked. */
 let authState = false;
+/** Runs while it hasn't. */
+let linkWait: ReturnType<typeof setTimeout> | undefined;
 /** Unlinking was asked for on this page. */
 let didDeauth = false;
 /** Runs while nobody knows what came of that. */
 let unlinkWait: ReturnType<typeof setTimeout> | undefined;
+/** The person is reading that it was unlinked elsewhere. The shell may say so more than once. */
+let isTelling = false;
 
 const send = (action: string) => exec(null, null, SMART_DEVICE_PLUGIN, action);
 const resetStored = (action: string) => exec(null, reportError, NATIVE_UTIL, action, [-1]);
 const showError = () => loadView('connect-to-nest', 'error');
 
+function settle(): void {
+  authState = true;
+  clearTimeout(linkWait);
+}
+
 function showLinkStatus(status: unknown): void {
+  settle();
   if (String(status) === '200') {
     send(actions.GET_NEST_DEVICES);
     showConnected();
@@ -49,26 +63,31 @@ function showLinkStatus(status: unknown): void {
 }
 
 function pollLinkStatus(): void {
-  const end = () => {
-    clearInterval(poll);
-    resetStored(actions.PREF_SET_NEST_CALLBACK_STATUS);
-  };
   const tick = () => {
-    if (authState) return end();
-    ask(NATIVE_UTIL, actions.PREF_GET_NEST_CALLBACK_STATUS).then(
-      status => {
-        if (!authState) showLinkStatus(status);
-        authState = true;
-        end();
-      },
-      error => {
-        reportError(error);
-        progress.hide();
-      },
-    );
+    if (authState) {
+      clearInterval(poll);
+      resetStored(actions.PREF_SET_NEST_CALLBACK_STATUS);
+    } else
+      ask(NATIVE_UTIL, actions.PREF_GET_NEST_CALLBACK_STATUS).then(status => {
+        if (!authState && String(status) !== UNKNOWN) showLinkStatus(status);
+      }, reportError);
   };
   const poll = setInterval(tick, POLL_PERIOD);
   tick();
+}
+
+/** Nobody has told. The page goes on asking for what the shell keeps, in case that it still comes. */
+async function offerToAskAgain(): Promise<void> {
+  progress.hide();
+  if ((await offerAnotherTry(items.ConnectToNest)) && !authState) askLinkStatus();
+}
+
+function askLinkStatus(): void {
+  // What an earlier visit left there must not pass for this answer.
+  resetStored(actions.PREF_SET_NEST_CALLBACK_STATUS);
+  send(actions.GET_NEST_AUTH_STATUS);
+  progress.show();
+  linkWait = setTimeout(offerToAskAgain, POLL_AFTER + PATIENCE);
 }
 
 async function link(): Promise<void> {
@@ -78,6 +97,7 @@ async function link(): Promise<void> {
   if (outcome === 'failed' || !isTransferCode(outcome.code)) return showError();
   didDeauth = false;
   if (outcome.code !== '0') return offerTransfer(outcome.code);
+  settle();
   session.nest_was_authorized.set('0');
   send('refreshDevices');
   showConnected();
@@ -136,24 +156,24 @@ async function unlink(): Promise<void> {
   unlinkWait = setTimeout(() => showUnlinkStatus(403), POLL_AFTER + PATIENCE);
 }
 
-function showUnlinkedElsewhere(): void {
+async function showUnlinkedElsewhere(): Promise<void> {
   forgetThermostats();
   loadView('connect-to-nest');
   send('refreshDevices');
-  tellPerson({
+  if (isTelling) return;
+  isTelling = true;
+  await tellPerson({
     title: items.nestDeauthorizedPopupHeading,
     text: items.nestDeauthorizedPopupMessage,
   });
+  isTelling = false;
 }
 
 answerShell('smartDevicePlugin', {
   onDeviceUpdated: (record: DeviceRecord | string) => listThermostat(readReport(record)),
   onDeviceRemoved: () => infoLog('nest', 'onDeviceRemoved'),
   onNestDeauth: (status: unknown) => (didDeauth ? showUnlinkStatus(status) : showUnlinkedElsewhere()),
-  onCheckNestAuth(status: unknown) {
-    authState = true;
-    showLinkStatus(status);
-  },
+  onCheckNestAuth: showLinkStatus,
 });
 
 element('deauthorize').addEventListener('click', unlink);
@@ -169,8 +189,7 @@ startPage({
   back: () => closeBrowser() || loadUrl(filePath.MORE_MENU),
   onResume: stay,
   onDeviceReady() {
-    send(actions.GET_NEST_AUTH_STATUS);
-    progress.show();
+    askLinkStatus();
     setTimeout(() => authState || loadView('connect-to-nest'), VIEW_AFTER);
     setTimeout(pollLinkStatus, POLL_AFTER);
   },

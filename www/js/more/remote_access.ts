@@ -11,7 +11,7 @@ import * as daluUtil from '../dalu_util.ts';
 import { button, element, make, markup } from '../page/element.ts';
 import { startPage } from '../page/frame.ts';
 import { card, hint, textRow } from '../page/rows.ts';
-import { busy } from '../util/hold.ts';
+import { busy, holdPage } from '../util/hold.ts';
 import { tellPerson } from '../util/popup.ts';
 import { disable, enable, forget, isRemoteAccessOn, readRemoteAccess } from './remote_state.ts';
 
@@ -21,17 +21,18 @@ const answerTo = (...question: Parameters<typeof ask>) => ask(...question).catch
 const onlyAtHome = plainText(items.ForSecurityPurpose_ForNotEnabledScreen_string);
 
 /** Whatever came of a change, the screen shows what the shell says afterwards. */
-async function change(work: () => Promise<void>): Promise<boolean> {
-  const isDone = await busy(work).then(
-    () => true,
-    error => {
-      daluUtil.reportError(error);
-      return false;
-    },
-  );
-  await refresh();
-  return isDone;
-}
+const change = (work: () => Promise<void>): Promise<boolean> =>
+  holdPage(async () => {
+    const isDone = await busy(work).then(
+      () => true,
+      error => {
+        daluUtil.reportError(error);
+        return false;
+      },
+    );
+    await refresh();
+    return isDone;
+  });
 
 async function turnOn(): Promise<void> {
   if (await change(enable))

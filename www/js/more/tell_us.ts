@@ -77,10 +77,10 @@ async function submit(event: Event): Promise<void> {
   }
 }
 
-async function suggestEmail(): Promise<void> {
-  const address = await readEmail();
-  control('email').value ||= address;
-}
+const suggestEmail = (): Promise<void> =>
+  readEmail().then(address => {
+    control('email').value ||= address;
+  }, daluUtil.reportError);
 
 offer('product', 'ReportaProblem_Product_');
 offer('problem', 'ReportaProblem_Problem_');

@@ -1,16 +1,19 @@
 /** Where the home is, for rules that follow the sun. It stands in the rules file, which all devices get. */
 import { items } from '../../lang/lang.ts';
-import { ask, exec } from '../common/bridge.ts';
+import { ask, exec, NoAnswer } from '../common/bridge.ts';
 import { actions } from '../common/constants/actions.ts';
+import { isRemote } from '../common/constants/network.ts';
 import { plugins } from '../common/constants/services.ts';
+import { timeout } from '../common/constants/timeout.ts';
 import { fillMarkup } from '../common/text.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { fetchRules } from '../rulebook/delivery/file.ts';
-import { findRoad } from '../rulebook/delivery/road.ts';
+import { askNetworkType, findRoad } from '../rulebook/delivery/road.ts';
 import type { HomeLocation } from '../rulebook/model/rows.ts';
 import { DBCreate } from '../rulebook/store/tables.ts';
 import { busy } from '../util/hold.ts';
 import { tellPerson } from '../util/popup.ts';
+import { findOut } from './find_out.ts';
 import { nameOf, storedLocation } from './stored_location.ts';
 
 const { DEVICE, NATIVE_UTIL } = plugins;
@@ -23,14 +26,22 @@ export async function fetchLocation(): Promise<HomeLocation | undefined> {
   return storedLocation();
 }
 
-async function readPlace(): Promise<HomeLocation | undefined> {
-  const answer = await ask<unknown[] | undefined>(NATIVE_UTIL, actions.GET_LOCATION_INFO).catch(
-    daluUtil.reportError,
+/** Null when the phone may not tell where it is. A phone that is still looking for that has its time. */
+async function readPlace(): Promise<HomeLocation | null> {
+  const place = ask<unknown[] | undefined>(
+    NATIVE_UTIL,
+    actions.GET_LOCATION_INFO,
+    [],
+    timeout.LOCATION_ANSWER,
   );
+  const answer = await place.catch(error => {
+    if (error instanceof NoAnswer) throw error;
+    daluUtil.reportError(error);
+  });
   const [cityName = '', countryName = '', latitude, longitude, countryCode = '', region = ''] = (
     answer ?? []
   ).map(value => String(value ?? ''));
-  if (latitude && longitude) return { cityName, countryName, latitude, longitude, countryCode, region };
+  return latitude && longitude ? { cityName, countryName, latitude, longitude, countryCode, region } : null;
 }
 
 async function offerSettings(): Promise<void> {
@@ -47,15 +58,21 @@ async function offerSettings(): Promise<void> {
  * Answers with nothing when the location is as before; the person then knows why.
  */
 export async function askForLocation(): Promise<HomeLocation | undefined> {
+  const network = await findOut(items.locationLabel, askNetworkType);
+  if (network === undefined) return;
+  if (isRemote(network)) {
+    await tellPerson({ title: items.locationLabel, text: items.SetLocationAtHome });
+    return;
+  }
   const answer = await tellPerson({
     title: items.locationLabel,
     text: items.askAllowAccessLocation,
     buttons: { no: items.dontAllow, yes: items.AlertOK },
   });
   if (answer !== 'yes') return;
-  const location = await busy(readPlace);
+  const location = await findOut(items.locationLabel, readPlace);
   if (!location) {
-    await offerSettings();
+    if (location === null) await offerSettings();
     return;
   }
   try {

@@ -11,10 +11,15 @@ import { element } from '../page/element.ts';
 import { type Frame, startPage } from '../page/frame.ts';
 import { tellPerson } from '../util/popup.ts';
 
-/** People look their password up in another app. What they typed stays while the phone is on the same network. */
+/** Undefined when the shell can't tell. */
+const askNetworkName = () => ask(plugins.NATIVE_UTIL, actions.GET_NETWORK_NAME).catch(daluUtil.reportError);
+
+let openedOn: Promise<unknown>;
+
+/** People look their password up in another app. What they typed stays, unless the phone has left the network. */
 async function stayOrStartOver(): Promise<void> {
-  const name = await ask(plugins.NATIVE_UTIL, actions.GET_NETWORK_NAME).catch(daluUtil.reportError);
-  if (name !== session.NETWORK_NAME.get()) daluUtil.startOver();
+  const [before, now] = await Promise.all([openedOn, askNetworkName()]);
+  if (before !== undefined && now !== undefined && now !== before) daluUtil.startOver();
 }
 
 /** By default it bears the setup's title and has no way back: the start page would only lead here again. */
@@ -29,6 +34,10 @@ export function startSetupScreen(frame: Frame = {}): void {
     menu: Boolean(document.querySelector('.more_tab')),
     onResume: stayOrStartOver,
     ...frame,
+    onDeviceReady() {
+      openedOn = askNetworkName();
+      frame.onDeviceReady?.();
+    },
   });
 }
 

@@ -19,13 +19,7 @@ import {
   isNetworkChanged,
   isRemoteEnabled,
 } from './phone.ts';
-import {
-  registerAtHome,
-  registerInCloud,
-  remoteSuccessAfterSetup,
-  smartSetupSuccess,
-  tellMobileNetwork,
-} from './registration.ts';
+import { findFromAway, registerAtHome, registerInCloud, tellMobileNetwork } from './registration.ts';
 import { showConnectedTo, startStatus } from './status.ts';
 import { runStep } from './steps.ts';
 
@@ -75,11 +69,8 @@ async function finishSetup(type: NetworkType): Promise<void> {
   const isMobile = type === networkType.REMOTE_MOBILE;
   if (isMobile) session.REMOTE_MODE.set('true');
   page.isRemoteEnabled = await isRemoteEnabled(false);
-  if (page.isRemoteEnabled) {
-    if (isMobile) await smartSetupSuccess('', items.SetupSuccessRemoteMobileContent);
-    else if (type === networkType.REMOTE_WIFI || (await isNetworkChanged())) await remoteSuccessAfterSetup();
-    else await registerAtHome();
-  } else if (isMobile) await tellMobileNetwork();
+  if (page.isRemoteEnabled) await (type === networkType.HOME_NETWORK ? registerAtHome() : findFromAway(type));
+  else if (isMobile) await tellMobileNetwork();
   else if (await isNetworkChanged()) {
     session.NETWORK_TYPE.set(networkType.REMOTE_WIFI);
     await registerInCloud();

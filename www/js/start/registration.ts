@@ -5,11 +5,14 @@ import { ask, exec } from '../common/bridge.ts';
 import { account, askCloud } from '../common/cloud.ts';
 import { actions } from '../common/constants/actions.ts';
 import { cloudAPI } from '../common/constants/cloud.ts';
-import { networkType } from '../common/constants/network.ts';
+import { type NetworkType, networkType } from '../common/constants/network.ts';
 import { plugins } from '../common/constants/services.ts';
 import { setupActions } from '../common/constants/setup.ts';
 import { timeout } from '../common/constants/timeout.ts';
+import type { DeviceRecord } from '../common/device_record.ts';
+import { isTrue } from '../common/flags.ts';
 import { pause } from '../common/pause.ts';
+import { readReport } from '../common/shell.ts';
 import { session, setup } from '../common/storage.ts';
 import { setText } from '../common/text.ts';
 import { textIn } from '../common/xml.ts';
@@ -17,15 +20,17 @@ import { page } from '../dalu.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { element } from '../page/element.ts';
 import { processNetworkTypeAfterSetup } from './after_setup.ts';
+import { dispatchAgain } from './again.ts';
 import { type EventName, hear, listen } from './events.ts';
 import { endWith, offerRetry, tellRemoteFailure, waitWith } from './failures.ts';
 import { retryRemoteAccess } from './pairing.ts';
+import { answerOf, askNetworkType } from './phone.ts';
 import { hideConnectedTo, setStatus, showSpinner, startStatus, stopMessaging } from './status.ts';
 
 const leaveSetup = () => processNetworkTypeAfterSetup(session.NETWORK_TYPE.get());
 
 /** The end of a smart setup. A header stays for a moment, so that it can be read. */
-export async function smartSetupSuccess(header: string, status: string): Promise<void> {
+async function smartSetupSuccess(header: string, status: string): Promise<void> {
   setup.ongoing.remove();
   session.initialRun.set('0');
   showSpinner(false);
@@ -42,7 +47,7 @@ export async function smartSetupSuccess(header: string, status: string): Promise
   await leaveSetup();
 }
 
-export const remoteSuccessAfterSetup = (): Promise<void> =>
+const remoteSuccessAfterSetup = (): Promise<void> =>
   smartSetupSuccess(items.EnableRemoteSuccessTitle, items.EnableRemoteSuccessContent);
 
 /** Questions whose answers come as events. */
@@ -121,6 +126,34 @@ async function* fetchRegistrations(): AsyncGenerator<Registration> {
     if (records.length && records.every(({ homeId }) => homeId)) return;
     if (!answer.ok && ![400, 403].includes(answer.status)) return;
   }
+}
+
+/** Whether the new device is among those that the shell reaches. */
+async function isListed(): Promise<boolean> {
+  const answer = await answerOf<DeviceRecord[] | string>(plugins.SMART_DEVICE_PLUGIN, 'getDevices', []);
+  return readReport<DeviceRecord[]>(answer).some(
+    ({ information, properties }) =>
+      information['ssid'] === setup.deviceSSID.get() && isTrue(properties['isDiscovered']),
+  );
+}
+
+/**
+ * With remote access a device that has joined turns up by itself, a little later. One that doesn't may have been
+ * unplugged meanwhile, which only a person at home can find out.
+ */
+export async function findFromAway(network: NetworkType): Promise<void> {
+  startStatus(items.SetupSuccessRemoteWifiContent);
+  for (let attempt = 1; attempt <= ATTEMPTS; attempt++) {
+    if (await isListed())
+      return network === networkType.REMOTE_MOBILE
+        ? smartSetupSuccess('', items.SetupSuccessRemoteMobileContent)
+        : remoteSuccessAfterSetup();
+    await pause(timeout.REG_DATA_CLOUD_SLEEP_INTV);
+    // Phones often take a detour on their way home.
+    const now = await askNetworkType();
+    if (now && now !== network) return dispatchAgain();
+  }
+  endWith(items.AppStatusErrorConnectedTo3G);
 }
 
 /** On another network the cloud registers the device, and the shell keeps what it is registered as. */

@@ -1,6 +1,7 @@
 /** Popups of the page app: they ask something, and stay until one of their buttons answers. */
 import { Modal } from '../../components/modal.ts';
 import { items } from '../../lang/lang.ts';
+import { holdFor } from './hold.ts';
 
 /** What the back button and Escape answer: the refusal, or the OK of a popup that only tells. */
 const WAYS_OUT = ['cancel', 'no', 'later', 'ignore', 'ok'];
@@ -12,9 +13,10 @@ function answerOf(popup: HTMLDialogElement, back?: string): Promise<string> {
   const wayOut = back ?? WAYS_OUT.find(answer => buttons.some(({ value }) => value === answer));
   const dismiss = wayOut ? () => popup.close(wayOut) : undefined;
   showings.get(popup)?.close();
-  return new Promise(onAnswer =>
+  const letGo = holdFor(popup);
+  return new Promise<string>(onAnswer =>
     showings.set(popup, new Modal(popup, { onBack: dismiss, onEscape: dismiss, onAnswer })),
-  );
+  ).finally(letGo);
 }
 
 /**

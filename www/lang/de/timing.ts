@@ -39,6 +39,8 @@ export const timing = {
 
   FirmwareNotSupportingForSunsetAlert: `Ihre Geräte brauchen ein Firmware-Update, um bei Sonnenaufgang oder Sonnenuntergang zu schalten. ${untilThen}`,
   FirmwareNotSupportingForMotionAlert: `Ihr Dalu Motion braucht ein Firmware-Update, um mit dem Dalu Light Switch zusammenzuarbeiten. ${untilThen}`,
+  SetLocationAtHome:
+    'Dalu übernimmt den Standort Ihres Smartphones für Ihr Zuhause. Bitte legen Sie ihn fest, wenn Sie zu Hause sind.',
   NoSunTimes:
     'Für Ihren Standort lassen sich Sonnenaufgang und Sonnenuntergang nicht ermitteln. Bitte legen Sie eine Uhrzeit fest.',
 };

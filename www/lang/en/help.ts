@@ -71,6 +71,7 @@ export const help = {
   networkLost: 'Network lost',
   connectionLostContent: "We've lost connection with your Dalu device. Please try again.",
   setupFailedContent: 'Setup failed. Please Try Again',
+  CouldNotFindOut: "Dalu couldn't find this out. Please try again.",
   networkDisconnectUnExcepectedMessage: 'The network was disconnected unexpectedly. Please try again.',
   networkSecuredWith: 'Secured with',
 

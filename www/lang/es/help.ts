@@ -30,6 +30,7 @@ export const help = {
   networkLost: english.networkLost,
   connectionLostContent: english.connectionLostContent,
   setupFailedContent: english.setupFailedContent,
+  CouldNotFindOut: 'No se ha podido averiguar. Inténtelo de nuevo.',
   networkDisconnectUnExcepectedMessage: english.networkDisconnectUnExcepectedMessage,
   networkSecuredWith: 'Protegida con',
 

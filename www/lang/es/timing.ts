@@ -37,5 +37,7 @@ export const timing = {
 
   FirmwareNotSupportingForSunsetAlert: `Sus dispositivos necesitan una actualización de firmware para poder programarse al amanecer o al anochecer. ${untilThen}`,
   FirmwareNotSupportingForMotionAlert: `Su Dalu Motion necesita una actualización de firmware para funcionar con el Dalu Light Switch. ${untilThen}`,
+  SetLocationAtHome:
+    'Dalu toma la ubicación de su teléfono como la de su casa. Establézcala cuando esté en casa.',
   NoSunTimes: 'No se encuentran las horas de salida y puesta del sol de su ubicación. Elija una hora.',
 };

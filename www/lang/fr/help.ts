@@ -35,6 +35,7 @@ export const help = {
   networkLost: english.networkLost,
   connectionLostContent: english.connectionLostContent,
   setupFailedContent: english.setupFailedContent,
+  CouldNotFindOut: "Dalu n'a pas pu obtenir cette information. Veuillez réessayer.",
   networkDisconnectUnExcepectedMessage: english.networkDisconnectUnExcepectedMessage,
   networkSecuredWith: 'Sécurisé par',
 

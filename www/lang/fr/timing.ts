@@ -41,6 +41,8 @@ export const timing = {
   // Old firmware
   FirmwareNotSupportingForSunsetAlert: `Le micrologiciel de vos appareils doit être mis à jour pour qu'ils puissent suivre le lever et le coucher du soleil. ${untilThen}`,
   FirmwareNotSupportingForMotionAlert: `Le micrologiciel de votre Dalu Motion doit être mis à jour pour qu'il fonctionne avec Dalu Light Switch. ${untilThen}`,
+  SetLocationAtHome:
+    "Dalu utilise l'emplacement de votre téléphone comme celui de votre domicile. Veuillez le définir lorsque vous êtes chez vous.",
   NoSunTimes:
     'Les heures de lever et de coucher du soleil sont introuvables pour votre position. Veuillez choisir une heure.',
 };

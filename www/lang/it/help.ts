@@ -70,6 +70,7 @@ export const help = {
   networkLost: 'Connessione di rete interrotta',
   connectionLostContent: 'La connessione con il dispositivo Dalu si è interrotta. Riprova.',
   setupFailedContent: 'Configurazione non riuscita. Riprova.',
+  CouldNotFindOut: 'Non è stato possibile accertarlo. Riprova.',
   networkDisconnectUnExcepectedMessage: 'La rete si è disconnessa in modo imprevisto. Riprova.',
   networkSecuredWith: 'Protetta con',
 

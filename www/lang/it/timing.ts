@@ -56,5 +56,7 @@ export const timing = {
   FirmwareNotSupportingForSunsetAlert: `Per usare gli orari di alba e tramonto devi aggiornare il firmware dei dispositivi. ${untilThen}`,
   FirmwareNotSupportingForMotionAlert: `Per usare il Sensore di movimento Dalu con l'Interruttore di luce Dalu devi aggiornare il firmware del sensore. ${untilThen}`,
   FirmwareNotSupportingForVantorSensorAlert: `Per usare il sensore di Vantor nelle regole devi aggiornare il firmware di Vantor. ${untilThen}`,
+  SetLocationAtHome:
+    'Dalu usa la posizione del telefono come quella della tua casa. Impostala quando sei a casa.',
   NoSunTimes: 'Impossibile trovare gli orari di alba e tramonto per questa posizione. Impostare un orario.',
 };

@@ -34,6 +34,7 @@ export const help = {
   networkLost: english.networkLost,
   connectionLostContent: english.connectionLostContent,
   setupFailedContent: english.setupFailedContent,
+  CouldNotFindOut: '確認できませんでした。もう一度お試しください。',
   networkDisconnectUnExcepectedMessage: english.networkDisconnectUnExcepectedMessage,
   networkSecuredWith: english.networkSecuredWith,
 

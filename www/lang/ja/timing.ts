@@ -30,5 +30,6 @@ export const timing = {
   // Old firmware
   FirmwareNotSupportingForSunsetAlert: `日出や日没に合わせて動作させるには、デバイスのファームウェアを更新する必要があります。${untilThen}`,
   FirmwareNotSupportingForMotionAlert: `DaluモーションをDaluライトスイッチと連動させるには、Daluモーションのファームウェアを更新する必要があります。${untilThen}`,
+  SetLocationAtHome: 'スマートフォンの現在地がご自宅の場所として設定されます。ご自宅で設定してください。',
   NoSunTimes: 'この場所の日の出と日没の時刻を取得できません。代わりに時刻を設定してください。',
 };

@@ -29,6 +29,7 @@ export const help = {
   networkLost: english.networkLost,
   connectionLostContent: english.connectionLostContent,
   setupFailedContent: english.setupFailedContent,
+  CouldNotFindOut: '확인하지 못했습니다. 다시 시도하십시오.',
   networkDisconnectUnExcepectedMessage: english.networkDisconnectUnExcepectedMessage,
   networkSecuredWith: english.networkSecuredWith,
 

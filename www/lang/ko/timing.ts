@@ -26,5 +26,6 @@ export const timing = {
 
   FirmwareNotSupportingForSunsetAlert: `일출/일몰 시간을 사용하려면 기기의 펌웨어를 업데이트해야 합니다. ${untilThen}`,
   FirmwareNotSupportingForMotionAlert: `Dalu 동작 센서를 Dalu Light Switch와 함께 사용하려면 센서의 펌웨어를 업데이트해야 합니다. ${untilThen}`,
+  SetLocationAtHome: '휴대폰의 현재 위치가 집의 위치로 설정됩니다. 집에 있을 때 설정하십시오.',
   NoSunTimes: '현재 위치의 일출 및 일몰 시간을 찾을 수 없습니다. 대신 시간을 설정하십시오.',
 };

@@ -25,6 +25,7 @@ export const help = {
   networkLost: 'Сеть потеряна',
   connectionLostContent: 'Связь с устройством Dalu потеряна. Повторите попытку.',
   setupFailedContent: 'Не удалось выполнить настройку. Повторите попытку.',
+  CouldNotFindOut: 'Не удалось это выяснить. Повторите попытку.',
   networkDisconnectUnExcepectedMessage: 'Подключение к сети неожиданно прервалось. Повторите попытку.',
   networkSecuredWith: 'Защита:',
 

@@ -66,6 +66,7 @@ export const help = {
   networkLost: '网络已断开',
   connectionLostContent: '与Dalu设备的连接已断开。请重试。',
   setupFailedContent: '设置失败。请重试。',
+  CouldNotFindOut: '无法确认。请重试。',
   networkDisconnectUnExcepectedMessage: '网络意外断开。请重试。',
   networkSecuredWith: '加密方式：',
 

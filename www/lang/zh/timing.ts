@@ -54,5 +54,6 @@ export const timing = {
   FirmwareNotSupportingForSunsetAlert: `您的设备需要更新固件才能按日出/日落定时。${untilThen}`,
   FirmwareNotSupportingForMotionAlert: `您的Dalu Motion需要更新固件才能与Dalu Light Switch配合使用。${untilThen}`,
   FirmwareNotSupportingForVantorSensorAlert: `您的Vantor需要更新固件才能在规则中使用其感应器。${untilThen}`,
+  SetLocationAtHome: 'Dalu会将手机所在的位置设为您家的位置。请在家中设置。',
   NoSunTimes: '无法获取您所在位置的日出和日落时间。请改为设置具体时间。',
 };

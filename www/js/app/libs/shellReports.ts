@@ -41,6 +41,7 @@ export function hearDevices(list: List, sandbox: Sandbox, answered?: () => void)
     const attributes = of === 'state' ? { binaryState: state, statusTS } : { sensorEnabled: state };
     if (list.entries.has(udn)) list.update({ information: { udn }, attributes });
   });
+  let unlinked: InstanceType<typeof sandbox.dom.CustomModal> | undefined;
   answerShell('smartDevicePlugin', {
     onDeviceAdded: found((record: DeviceRecord) => list.add(record)),
     onDeviceUpdated: found((record: Update) => list.update(record)),
@@ -58,12 +59,14 @@ export function hearDevices(list: List, sandbox: Sandbox, answered?: () => void)
     /** The thermostat account was unlinked. */
     onNestDeauth() {
       const text = (key: string) => sandbox.i18n.t(`dalu_devices:nest.${key}`);
-      new sandbox.dom.CustomModal({
-        title: text('title'),
-        message: text('message'),
-        popupClass: 'nestErrorPopup',
-        buttons: [{ text: sandbox.i18n.t('app:buttons.ok'), extraClass: 'passiveBtn', width: '100%' }],
-      });
+      // The shell may say it more than once.
+      if (!unlinked?.$template.get(0)?.isConnected)
+        unlinked = new sandbox.dom.CustomModal({
+          title: text('title'),
+          message: text('message'),
+          popupClass: 'nestErrorPopup',
+          buttons: [{ text: sandbox.i18n.t('app:buttons.ok'), extraClass: 'passiveBtn', width: '100%' }],
+        });
       session.nest_auth.set('403');
       session.hasNest.remove();
       refreshDevices().catch(() => {});

@@ -14,6 +14,8 @@ export const timeout = {
   ENABLE_REMOTE_ACCESS_DELAY: 5000,
   /** The longest that a device is given to look for networks, to join one, or to register. */
   DEVICE_ANSWER: 60000,
+  /** The longest that a phone is given to find out where it is. */
+  LOCATION_ANSWER: 60000,
   /** How long a good end stays on the start page. */
   MESSAGE_SLEEP_INTV: 3000,
   /** Between two questions for a device's registration. */
