@@ -211,6 +211,22 @@ test.describe('remote access', () => {
     await expect.poll(() => home.calls('NativeUtilPlugin', '7002'), { timeout: 15_000 }).toHaveLength(2);
   });
 
+  test('a change that fails while the person looks at another app is told on the return', async ({
+    page,
+    home,
+  }) => {
+    await page.goto('/more/remote_access.html');
+    await tap(page, 'Forget and Disable');
+    await home.patch({ cloudAvailable: false, latency: 1000 });
+    await answer(page, 'Forget and Disable');
+    await expect.poll(() => home.calls('MoreTabPlugin', '6001')).toHaveLength(1);
+    await home.event('resume');
+    await expect(page.locator('dialog[open]')).toContainText('Network error', { timeout: 20_000 });
+    await home.patch({ latency: 40 });
+    await answer(page, 'OK');
+    await arrive(page, /devices\.html/);
+  });
+
   for (const [path, label] of [
     ['nest', 'Learn More & Authorize'],
     ['ifttt', 'Generate IFTTT PIN'],
@@ -305,6 +321,55 @@ test.describe('the thermostat account', () => {
     await expectNoOverlay(home);
   });
 
+  test('is asked for again when the answer was lost, and an old status counts for nothing', async ({
+    page,
+    home,
+  }) => {
+    const question = 'SmartDevicePlugin nestTokenExistForGivenHomeId';
+    await home.patch({ accountCallbacks: false });
+    // What the shell keeps of an earlier visit.
+    await page.goto('/more/nest.html');
+    await expect.poll(async () => (await home.state()).preferences['thermostat link status']).toBe(200);
+    await page.goto('about:blank');
+    await home.patch({ thermostatAccount: 'unlinked', faults: { [question]: 'refuse' } });
+    await page.clock.install();
+    await page.goto('/more/nest.html');
+    await expect(page.getByRole('progressbar')).toBeVisible();
+    await page.clock.runFor(22_000);
+    await expect(page.locator('dialog[open]')).toContainText("couldn't find this out");
+    await expect(banner(page)).toHaveCount(0);
+    await home.patch({ thermostatAccount: 'linked', faults: {} });
+    await answer(page, 'Try Again');
+    await page.clock.runFor(3000);
+    await expect(banner(page)).toHaveText('Connected');
+    await expectNoOverlay(home);
+  });
+
+  test('once unlinked, takes its rules with it, and is told of once', async ({ page, home }) => {
+    await home.reset('lived_in');
+    const ruleNames = async () => (await home.state()).rules.map(({ Name }) => Name);
+    const before = await ruleNames();
+    // Not every shell says it only once.
+    const sayAgain = () =>
+      page.evaluate(() => {
+        const { onNestDeauth } = window.smartDevicePlugin as { onNestDeauth(status: string): void };
+        onNestDeauth('200');
+      });
+    await page.goto('/more/nest.html');
+    await expect(listed(page)).toHaveCount(1);
+    await home.patch({ thermostatAccount: 'unlinked' });
+    await expect(page.locator('dialog[open]')).toContainText('associated rules have been removed');
+    await sayAgain();
+    await answer(page, 'OK');
+    await expect(page.locator('dialog[open]')).toHaveCount(0);
+    expect(await ruleNames()).toEqual(before.filter(name => name !== 'Nobody at home'));
+
+    await openList(page);
+    await sayAgain();
+    await sayAgain();
+    await expect(page.getByRole('alertdialog')).toHaveCount(1);
+  });
+
   test('goes by the stored status when no callback comes', async ({ page, home }) => {
     await home.patch({ accountCallbacks: false });
     await page.clock.install();
@@ -393,25 +458,54 @@ test.describe('the settings', () => {
     await expect(page.locator('li.dalu_heatera').first()).toContainText(/\b[12]\d°/);
   });
 
-  for (const network of ['Home', 'Remote_WiFi'] as const)
-    test(`give the devices the location on ${network}, and lose no rule`, async ({ page, home }) => {
-      await home.reset('lived_in');
-      const before = await home.patch({ network, hasPosition: false });
-      await page.goto('/more/more_location.html');
-      await tap(page, 'Set');
-      await answer(page, 'OK');
-      await answer(page, 'Ignore');
-      await home.patch({ hasPosition: true });
-      await tap(page, 'Set');
-      await answer(page, 'OK');
-      await expect(page.locator('dialog[open]')).toContainText("You've set 'Maplewood'", { timeout: 20_000 });
-      await answer(page, 'OK');
-      await tap(page, 'Back');
-      await expect(button(page, 'Location Maplewood')).toBeVisible();
-      const after = await home.state();
-      expect(after.rules).toEqual(before.rules);
-      expect(after.ruleVersions).not.toEqual(before.ruleVersions);
-    });
+  test('store no e-mail address that was only read, and keep what is typed', async ({ page, home }) => {
+    const stored = async () => (await home.state()).preferences['e-mail'];
+    await page.goto('/more/more_settings.html');
+    await tap(page, 'Email Address');
+    await page.locator('#email').fill('zoe@example.com');
+    await home.event('resume');
+    await answer(page, 'Save');
+    await expect.poll(stored).toBe('zoe@example.com');
+
+    await home.patch({ faults: { 'NativeUtilPlugin 7014': 'refuse' } });
+    await page.reload();
+    await tap(page, 'Email Address');
+    await expect(page.locator('dialog[open]')).toContainText("couldn't find this out");
+    await home.patch({ faults: {} });
+    await answer(page, 'Try Again');
+    await expect(page.locator('#email')).toHaveValue('zoe@example.com');
+    await answer(page, 'Save');
+    await expect(button(page, 'zoe@example.com')).toBeVisible();
+    expect(await home.calls('NativeUtilPlugin', '7015')).toHaveLength(1);
+  });
+
+  test('give the devices the location, and lose no rule', async ({ page, home }) => {
+    await home.reset('lived_in');
+    const before = await home.patch({ hasPosition: false });
+    await page.goto('/more/more_location.html');
+    await tap(page, 'Set');
+    await answer(page, 'OK');
+    await answer(page, 'Ignore');
+    await home.patch({ hasPosition: true, faults: { 'NativeUtilPlugin 5015': { late: 16 } } });
+    await tap(page, 'Set');
+    await answer(page, 'OK');
+    await expect(page.locator('dialog[open]')).toContainText("You've set 'Maplewood'", { timeout: 40_000 });
+    await answer(page, 'OK');
+    await tap(page, 'Back');
+    await expect(button(page, 'Location Maplewood')).toBeVisible();
+    const after = await home.state();
+    expect(after.rules).toEqual(before.rules);
+    expect(after.ruleVersions).not.toEqual(before.ruleVersions);
+  });
+
+  test("don't take a place away from home for the home's", async ({ page, home }) => {
+    await home.patch({ network: 'Remote_WiFi' });
+    await page.goto('/more/more_location.html');
+    await tap(page, 'Set');
+    await expect(page.locator('dialog[open]')).toContainText("while you're at home");
+    await answer(page, 'OK');
+    expect(await home.calls('NativeUtilPlugin', '5015')).toEqual([]);
+  });
 
   test('list the firmware of devices that are found late too', async ({ page }) => {
     await page.goto('/more/firmware_versions.html');

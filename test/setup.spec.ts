@@ -376,6 +376,60 @@ test("a registration without a home doesn't spoil the good one", async ({ page, 
   expect(saved.map(({ args }) => args.slice(1, 3))).toEqual([['phone-1', '1']]);
 });
 
+for (const [where, changes, says] of [
+  [
+    'another Wi-Fi',
+    { network: 'Remote_WiFi', networkName: 'Corner café' },
+    'Connect to your Wi-Fi and reopen',
+  ],
+  ['a home network that counts as changed', { network: 'Home', networkChanged: true }, 'Device not found.'],
+] as const)
+  test(`an appliance that is unplugged while it joins is no success on ${where}`, async ({ page, home }) => {
+    const joins = 'connectToDeafultRouter';
+    await unpack(page, home, 'Humidifier.5A4', { faults: { [`SetupPlugin ${joins}`]: 'silent' } });
+    await page.getByRole('button', { name: 'Continue' }).click();
+    await expect.poll(() => home.calls('SetupPlugin', joins)).toHaveLength(1);
+    await home.patch({ faults: {}, ...changes });
+    await home.event('resume');
+    await expect(page.getByText(says)).toBeVisible();
+    await page.getByRole('button', { name: 'Try Again' }).click();
+    await arrive(page, /\/devices\.html/);
+  });
+
+test('an appliance that has joined is found through the cloud', async ({ page, home }) => {
+  await unpack(page, home, 'Humidifier.5A4', { afterSetup: 'Remote_WiFi', networkChanged: true });
+  const success = sees(page, 'Remote Access Enabled');
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await success;
+  await arrive(page, /\/devices\.html/);
+});
+
+test('bulbs are found despite a refusal, and the bridge is open only while the person looks', async ({
+  page,
+  home,
+}) => {
+  const calls = async (action: string) => (await home.calls('SetupPlugin', action)).length;
+  // The session still knows the network of a start away from home.
+  await page.addInitScript(() => sessionStorage.setItem('NETWORK_NAME', 'No Network'));
+  await home.patch({ switchTime: 0.1, faults: { 'SetupPlugin getEndDevices': 'refuse' } });
+  await page.goto('/led/setup/led_setup.html');
+  await expect.poll(() => calls('getEndDevices')).toBeGreaterThan(0);
+  await home.event('pause');
+  await expect.poll(() => calls('closeNetwork')).toBe(1);
+  await home.patch({ faults: {} });
+  await home.event('resume');
+  await expect.poll(() => calls('openNetwork')).toBe(2);
+  await page.getByRole('button', { name: 'Add' }).click();
+
+  await arrive(page, /led\/device/);
+  const name = page.getByLabel('Name').first();
+  await name.fill('Bedside');
+  await home.event('resume');
+  await page.getByRole('button', { name: 'Done' }).click();
+  await arrive(page, /\/devices\.html/);
+  expect(await names(home)).toContain('Bedside');
+});
+
 test('a setup that ends on mobile data says how to finish it', async ({ page, home }) => {
   await unpack(page, home, 'Humidifier.5A4', { ...away, afterSetup: 'Remote_Mobile' });
   await page.getByRole('button', { name: 'Continue' }).click();
