@@ -113,6 +113,21 @@ test("what was only read doesn't undo another phone's changes", async ({ page, h
   expect(await home.calls('SmartDevicePlugin', 'setDeviceState')).toEqual([]);
 });
 
+test('settings that are lost with the Wi-Fi are said before the page gives way', async ({ page, home }) => {
+  await page.clock.install();
+  await openSwitch(page);
+  await page.getByLabel('Name').fill('Washer');
+  await home.patchDevice(UDN, { fault: 'silent' });
+  await button(page, 'Save').tap();
+  await expect.poll(() => home.calls('SmartDevicePlugin', 'setDeviceProperties')).toHaveLength(1);
+  await home.patch({ network: 'No_Network' });
+  await page.waitForFunction(() => sessionStorage['isNetworkenabledKey'] === 'false');
+  await page.clock.runFor(20_000);
+  await expect(page.getByRole('dialog')).toContainText("weren't saved");
+  await answer(page, 'OK');
+  await arrive(page, /devices\.html/);
+});
+
 for (const network of ['Home', 'Remote_Mobile'] as const) {
   test(`an export is scheduled and a cost set, and the widget shows the same: ${network}`, async ({
     page,

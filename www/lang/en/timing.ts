@@ -50,7 +50,7 @@ export const timing = {
   sunriseRuleInfo: locationNeeded,
   turnYourDevicesOnOrOff: locationNeeded,
   askAllowAccessLocation: locationNeeded,
-  SetLocationAtHome: "Dalu takes your phone's location for your home's. Please set it while you're at home.",
+  SetLocationAtHome: "Dalu uses your phone's location as your home's. Please set it while you're at home.",
   NoSunTimes: "The times of sunrise and sunset can't be found for your location. Please set a time instead.",
   dontAllow: "Don't Allow",
 
