@@ -67,7 +67,7 @@ async function collect(): Promise<void> {
     show(true);
     await pause(1000);
   }
-  if (failure) throw failure;
+  if (failure && !found.size) throw failure;
 }
 
 async function search(): Promise<void> {
@@ -110,7 +110,7 @@ element('bridge').addEventListener('submit', event => {
 element('scan').addEventListener('click', search);
 element('done').addEventListener('click', () => leave([]));
 
-/** Nobody may come back to an app that is put aside. What is being added still gets in, and then the page is left. */
+// Nobody may come back to an app that is put aside. What is being added still gets in, and then the page is left.
 onLeaving(() => {
   if (!isOpen || isHeld()) return;
   close();

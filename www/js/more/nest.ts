@@ -158,7 +158,7 @@ async function unlink(): Promise<void> {
 
 async function showUnlinkedElsewhere(): Promise<void> {
   forgetThermostats();
-  loadView('connect-to-nest');
+  showLinkStatus(403);
   send('refreshDevices');
   if (isTelling) return;
   isTelling = true;

@@ -18,6 +18,9 @@ import { disable, enable, forget, isRemoteAccessOn, readRemoteAccess } from './r
 const { MORE_TAB, NATIVE_UTIL } = plugins;
 
 const answerTo = (...question: Parameters<typeof ask>) => ask(...question).catch(daluUtil.reportError);
+/** Undefined when the shell didn't tell. Then the person may try, and hears what comes of it. */
+type Known = boolean | undefined;
+const known = (answer: unknown): Known => (answer === undefined ? undefined : isTrue(answer));
 const onlyAtHome = plainText(items.ForSecurityPurpose_ForNotEnabledScreen_string);
 
 /** Whatever came of a change, the screen shows what the shell says afterwards. */
@@ -40,7 +43,7 @@ async function turnOn(): Promise<void> {
   else await tellPerson({ title: items.RemoteAccess, text: items.errorRemoteAccessNoInternet });
 }
 
-async function turnOff(work: () => Promise<void>, label: string, isAtHome: boolean): Promise<void> {
+async function turnOff(work: () => Promise<void>, label: string, isAtHome: Known): Promise<void> {
   const hasThermostats = session.hasNest.get() === 'true' || session.nest_auth.get() === '200';
   const warnings = [
     work === forget && items.SelectingForgetDisable_Label_string,
@@ -57,7 +60,7 @@ async function turnOff(work: () => Promise<void>, label: string, isAtHome: boole
     await tellPerson({ title: items.Error, text: items.networkError });
 }
 
-function show(isAtHome: boolean, isRegistered: boolean, networkName: unknown): void {
+function show(isAtHome: Known, isRegistered: Known, networkName: unknown): void {
   const isOn = isRemoteAccessOn();
   const state = textRow({
     id: 'state',
@@ -72,7 +75,7 @@ function show(isAtHome: boolean, isRegistered: boolean, networkName: unknown): v
   const offButton = (work: () => Promise<void>, label: string) =>
     button(label, () => turnOff(work, label, isAtHome));
   const onButton = button(items.EnableRemoteAccessBtn_Label_string, turnOn, 'primary');
-  onButton.disabled = !isAtHome;
+  onButton.disabled = isAtHome === false;
 
   const about = isOn
     ? items.EnableRemoteSuccessContent
@@ -81,7 +84,7 @@ function show(isAtHome: boolean, isRegistered: boolean, networkName: unknown): v
     card(state, network),
     make('p', { className: 'prose' }, markup(about)),
     isOn ? offButton(disable, items.DisableRemoteAccessBtn) : onButton,
-    isOn || isRegistered ? offButton(forget, items.ForgetDisableBtn_Label_string) : '',
+    isOn || isRegistered !== false ? offButton(forget, items.ForgetDisableBtn_Label_string) : '',
     isOn ? hint(markup(items.otherPhoneLabelString)) : hint(onlyAtHome),
     hint(markup(items.MobileDeviceCanControl_Label_string)),
   );
@@ -94,7 +97,7 @@ async function refresh(): Promise<void> {
     answerTo(NATIVE_UTIL, actions.GET_NETWORK_NAME),
     readRemoteAccess(),
   ]);
-  show(isTrue(isAtHome), isTrue(isRegistered), networkName);
+  show(known(isAtHome), known(isRegistered), networkName);
 }
 
 element('content').append(make('div', { className: 'spinner' }));
