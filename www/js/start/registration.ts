@@ -130,10 +130,14 @@ async function* fetchRegistrations(): AsyncGenerator<Registration> {
 
 /** Whether the new device is among those that the shell reaches. */
 async function isListed(): Promise<boolean> {
-  const answer = await answerOf<DeviceRecord[] | string>(plugins.SMART_DEVICE_PLUGIN, 'getDevices', []);
-  return readReport<DeviceRecord[]>(answer).some(
+  const answer = await answerOf<Partial<DeviceRecord>[] | string>(
+    plugins.SMART_DEVICE_PLUGIN,
+    'getDevices',
+    [],
+  );
+  return readReport<Partial<DeviceRecord>[]>(answer || []).some(
     ({ information, properties }) =>
-      information['ssid'] === setup.deviceSSID.get() && isTrue(properties['isDiscovered']),
+      information?.['ssid'] === setup.deviceSSID.get() && isTrue(properties?.['isDiscovered']),
   );
 }
 
