@@ -5,15 +5,15 @@
 
 import { items, textOf } from '../lang/lang.ts';
 import { filePath } from './common/pages.ts';
-import { session } from './common/storage.ts';
 import { plainText, setMarkup } from './common/text.ts';
+import { isAway } from './common/whereabouts.ts';
 import * as daluUtil from './dalu_util.ts';
 import { whenFree } from './util/hold.ts';
 
 /** What the page is, for the scripts that share it. */
 export const page = {
   /** Devices are reached through the cloud. */
-  isRemoteEnabled: session.REMOTE_MODE.get() === 'true',
+  isRemoteEnabled: isAway(),
   /** Setup screens set this, so that the more icon opens the dropdown instead of the More page. */
   isSetupWorkflow: false,
   MORE_MENU_PAGE: false,

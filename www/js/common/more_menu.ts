@@ -5,6 +5,7 @@ import { plugins } from './constants/services.ts';
 import { filePath } from './pages.ts';
 import { settings } from './settings.ts';
 import { isFirmwareUpdating, session } from './storage.ts';
+import { isAtHome, isRemoteAccessOff } from './whereabouts.ts';
 
 export const FIRMWARE_SCREEN = '#page/dalu_devices/showFirmwareUpdate';
 
@@ -49,13 +50,13 @@ export function isFirmwareWaiting(): boolean {
 
 /** Bulbs are added at home, to a bridge that is there. Their setup is told that this one is paired already. */
 export function offerLinkDevices(): boolean {
-  const isAtHand = session.isRemote.get() === 'false' && session.BridgePresent.get() === 'true';
+  const isAtHand = isAtHome() && session.BridgePresent.get() === 'true';
   if (isAtHand) session.PairedDevices.set('alreadypaired');
   return isAtHand;
 }
 
 /** The key of its text, in both apps. */
-export const remoteAccessState = () => (session.isRemoteEnabled.get() === 'false' ? 'NotEnabled' : 'Enabled');
+export const remoteAccessState = () => (isRemoteAccessOff() ? 'NotEnabled' : 'Enabled');
 
 /** The app's page in the store that the phone has. */
 export const storeAddress = (): Promise<string> => ask(plugins.NATIVE_UTIL, actions.GET_PLAY_STORE_URL);

@@ -80,20 +80,22 @@ export interface ReleaseNote {
 }
 
 export const session = {
-  // Network
+  // Network: `whereabouts.ts` keeps these, and is asked for them.
+  /** Also what the end of a setup takes the network for. */
   NETWORK_TYPE: text<NetworkType>(sessionArea, 'NETWORK_TYPE'),
-  NETWORK_NAME: text(sessionArea, 'NETWORK_NAME'),
   /** "true" while devices are reached through the cloud. */
   REMOTE_MODE: text<Flag>(sessionArea, 'REMOTE_MODE'),
-  /** The widget app reaches its devices through the cloud. */
+  /** Always the same. */
   isRemote: text<Flag>(sessionArea, 'isRemote'),
   /** Always the opposite. */
   isLocal: text<Flag>(sessionArea, 'isLocal'),
-  /** What the shell last said to that question. */
+  /** "false" when the phone may not use the cloud. */
   isRemoteEnabled: text<Flag>(sessionArea, 'isRemoteEnabled'),
-  /** The last change that the shell reported. */
   networkEnabled: text<Flag>(sessionArea, 'isNetworkenabledKey'),
   networkLoss: text<NetworkLoss | NetworkType>(sessionArea, 'networkTypeKey'),
+
+  // What the pages say of it
+  NETWORK_NAME: text(sessionArea, 'NETWORK_NAME'),
   /** The hub page that a page falls back to when the network is lost, or "none". */
   redirectPage: text(sessionArea, 'noNetworkRedirectPageKey'),
   noWifiPageMsg: text(sessionArea, 'noWifiPageMsg'),
@@ -261,12 +263,6 @@ export const setup = {
 
 export function clearSetup(): void {
   for (const entry of Object.values(setup)) entry.remove();
-}
-
-/** Kept for the pages that come after this one. */
-export function rememberNetwork(isEnabled: boolean, type: NetworkLoss | NetworkType): void {
-  session.networkEnabled.set(`${isEnabled}`);
-  session.networkLoss.set(type);
 }
 
 export function isFirmwareUpdating(): boolean {

@@ -3,7 +3,7 @@ import { items } from '../../lang/lang.ts';
 import { actions } from '../common/constants/actions.ts';
 import { filePath } from '../common/pages.ts';
 import { session } from '../common/storage.ts';
-import { page } from '../dalu.ts';
+import { isAway } from '../common/whereabouts.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { element } from '../page/element.ts';
 import { proposeThreshold } from './energy/edits.ts';
@@ -17,7 +17,7 @@ const detect = element<HTMLButtonElement>('detect_power');
 const back = () => daluUtil.loadUrl(filePath.ORLANT_POWER_THRESHOLD_SETTINGS);
 
 async function powerNow(): Promise<string | null> {
-  if (!page.isRemoteEnabled) return (await askAtHome<Readings>(actions.GET_ORLANT_PARAMS)).powerNow;
+  if (!isAway()) return (await askAtHome<Readings>(actions.GET_ORLANT_PARAMS)).powerNow;
   // The reading that the last page left is from before the appliance was turned off.
   await readSwitch();
   return session.DEVICE_EDIT_DALU_POWER_NOW.get();

@@ -11,7 +11,7 @@ import { filePath } from '../common/pages.ts';
 import { pause } from '../common/pause.ts';
 import { session } from '../common/storage.ts';
 import { fillMarkup, setMarkup } from '../common/text.ts';
-import { page } from '../dalu.ts';
+import { isAway } from '../common/whereabouts.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { element, make, markup, reveal } from '../page/element.ts';
 import { linkRow, setValue, switchRow } from '../page/rows.ts';
@@ -93,7 +93,7 @@ const askCloud = async (order?: Schedule) =>
   );
 
 async function getInfo(): Promise<Schedule> {
-  const info = page.isRemoteEnabled
+  const info = isAway()
     ? readExportInfo(await daluUtil.withProgress(askCloud()))
     : await askAtHome<ExportInfo>(actions.GET_DATA_EXPORT_INFO);
   session.DATA_EXPORT_LAST_EMAIL.set(info.LastDataExportTS ?? '');
@@ -108,7 +108,7 @@ function sendExportType(order: Schedule): Promise<boolean> {
     return isTrue(await askAtHome(actions.SCHEDULE_DATA_EXPORT, order.address, order.mode));
   };
   const away = () => askCloud(order).then(() => true);
-  return busy(page.isRemoteEnabled ? away : atHome).catch(() => false);
+  return busy(isAway() ? away : atHome).catch(() => false);
 }
 
 /** Shows the new schedule at once, and `before` again when it isn't taken. */

@@ -4,12 +4,10 @@ import { items } from '../../lang/lang.ts';
 import { start } from '../app/features/app/dalu.ts';
 import { appWidgets } from '../app/features/app/widgets.ts';
 import { askForDevices, firstDevices } from '../app/libs/bridgePlugins/firstDevices.ts';
-import { getNetworkType } from '../app/libs/bridgePlugins/networkPlugin.ts';
 import { hearDevices, hearPhone } from '../app/libs/shellReports.ts';
-import { isRemote } from '../common/constants/network.ts';
 import { filePath } from '../common/pages.ts';
-import { session } from '../common/storage.ts';
 import { setMarkup } from '../common/text.ts';
+import { lookAround } from '../common/whereabouts.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { element } from '../page/element.ts';
 import { startPage } from '../page/frame.ts';
@@ -23,10 +21,6 @@ const list = new ListItems();
 const events = new EventEmitter2({ maxListeners: 0 });
 const back = () => daluUtil.loadUrl(filePath.MORE_SETTING_ABOUT);
 
-/** The settings pages below this one go by it. */
-const findNetwork = () =>
-  getNetworkType().then(type => session.REMOTE_MODE.set(`${isRemote(type)}`), daluUtil.reportError);
-
 function finishSearch(): void {
   setMarkup(element('lookingForDevices'), items.NoDaluDevicesFound);
   events.emit(
@@ -38,13 +32,10 @@ function finishSearch(): void {
 async function initialize(): Promise<void> {
   askForDevices();
   const starting = start({ isSmartCache: false });
-  const [sandbox] = await Promise.all([starting, findNetwork()]);
+  const [sandbox] = await Promise.all([starting, lookAround()]);
   // The address may have asked for another widget than the bridge.
   if (!window.addSmartFrameworkDevice) return;
-  hearPhone(sandbox, (isEnabled, type) => {
-    daluUtil.networkConnection.noNetworkThread(isEnabled, type);
-    findNetwork();
-  });
+  hearPhone(sandbox);
   sandbox.on('global.deviceHidden', ({ udn }) => list.hide(udn));
   // The shell's reports are read as the main list reads them, and need its texts.
   sandbox.i18n.addTexts('dalu_devices', appWidgets.get('dalu_devices')!.locales);

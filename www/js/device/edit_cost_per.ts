@@ -8,7 +8,7 @@ import { whole } from '../common/numbers.ts';
 import { filePath } from '../common/pages.ts';
 import { session } from '../common/storage.ts';
 import { plainText } from '../common/text.ts';
-import { page } from '../dalu.ts';
+import { isAway } from '../common/whereabouts.ts';
 import { element, markup } from '../page/element.ts';
 import { linkRow, setValue } from '../page/rows.ts';
 import {
@@ -73,7 +73,7 @@ async function chooseCurrency(): Promise<void> {
 }
 
 async function readCost(): Promise<string> {
-  if (page.isRemoteEnabled) return (await readSwitch()).energyPerUnitCost;
+  if (isAway()) return (await readSwitch()).energyPerUnitCost;
   return (await askAtHome<{ EnergyPerUnitCost: string }>(actions.GET_ENERGY_PER_UNIT_COST)).EnergyPerUnitCost;
 }
 

@@ -4,20 +4,19 @@ import { ask } from '../common/bridge.ts';
 import { actions } from '../common/constants/actions.ts';
 import { plugins } from '../common/constants/services.ts';
 import { timeout } from '../common/constants/timeout.ts';
-import { isTrue } from '../common/flags.ts';
 import { filePath } from '../common/pages.ts';
-import { session } from '../common/storage.ts';
+import { askRemoteAccess, isRemoteAccessOff, keepRemoteAccess } from '../common/whereabouts.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { tellPerson } from '../util/popup.ts';
 
 const { MORE_TAB, NATIVE_UTIL } = plugins;
 
-export const isRemoteAccessOn = (): boolean => session.isRemoteEnabled.get() !== 'false';
+export const isRemoteAccessOn = (): boolean => !isRemoteAccessOff();
 
 /** When the shell can't tell, what it said last holds. */
 export async function readRemoteAccess(): Promise<void> {
   try {
-    session.isRemoteEnabled.set(`${isTrue(await ask(NATIVE_UTIL, actions.PREF_IS_REMOTE_ENABLED))}`);
+    await askRemoteAccess(NATIVE_UTIL);
   } catch (error) {
     daluUtil.reportError(error);
   }
@@ -25,7 +24,7 @@ export async function readRemoteAccess(): Promise<void> {
 
 async function switchTo(isEnabled: boolean): Promise<void> {
   await ask(NATIVE_UTIL, actions.PREF_SET_REMOTE_ENABLED, [isEnabled]);
-  session.isRemoteEnabled.set(`${isEnabled}`);
+  keepRemoteAccess(isEnabled);
 }
 
 /** Makes the phone known to the devices and the cloud, or unknown. */

@@ -2,7 +2,7 @@
 import { items } from '../../lang/lang.ts';
 import { networkConnect } from '../common/constants/network.ts';
 import { filePath, isLeaving } from '../common/pages.ts';
-import { session } from '../common/storage.ts';
+import { networkStatus } from '../common/whereabouts.ts';
 import { closeMenu, onMoreIcon, page } from '../dalu.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { isHeld, whenFree } from '../util/hold.ts';
@@ -48,7 +48,7 @@ function makeHub(header: Element): void {
   warning.hidden = true;
   header.append(warning);
   document.querySelector('main')?.classList.add('networkMsgContainer');
-  if (session.networkLoss.get() === networkConnect.TYPE_RemoteDisabled)
+  if (networkStatus()?.networkType === networkConnect.TYPE_RemoteDisabled)
     daluUtil.networkConnection.initializeRemoteModeMsg();
   else daluUtil.networkConnection.initializeNetworkMsg();
 }

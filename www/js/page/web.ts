@@ -1,16 +1,10 @@
 /** Content that lives on the web, in an element of the class "web". */
 import { items } from '../../lang/lang.ts';
-import { networkConnect } from '../common/constants/network.ts';
 import { makeFrame } from '../common/frames.ts';
-import { session } from '../common/storage.ts';
 import { plainText } from '../common/text.ts';
+import { isOffline } from '../common/whereabouts.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { make, markup, picture } from './element.ts';
-
-/** Without remote access the devices are out of reach, but not the web. */
-export const isOffline = (): boolean =>
-  session.networkEnabled.get() === 'false' &&
-  session.networkLoss.get() !== networkConnect.TYPE_RemoteDisabled;
 
 const failure = (title: string, text?: string) =>
   make(

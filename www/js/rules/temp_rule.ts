@@ -1,13 +1,14 @@
 /** The way into the rules: leaves in the session what the rule pages need of the home, and fetches the file. */
 import { ask } from '../common/bridge.ts';
 import { actions } from '../common/constants/actions.ts';
-import { isRemote, networkType } from '../common/constants/network.ts';
+import { isRemote } from '../common/constants/network.ts';
 import { plugins } from '../common/constants/services.ts';
 import { timeout } from '../common/constants/timeout.ts';
 import { isTrue } from '../common/flags.ts';
 import { filePath, isLeaving } from '../common/pages.ts';
 import { pause } from '../common/pause.ts';
 import { session } from '../common/storage.ts';
+import { askNetworkType } from '../common/whereabouts.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { element } from '../page/element.ts';
 import { startPage } from '../page/frame.ts';
@@ -58,11 +59,8 @@ async function prepareAway(): Promise<void> {
 
 /** Answers whether a page is being opened. */
 async function enter(): Promise<boolean> {
-  const network = await ask<string>(plugins.NATIVE_UTIL, actions.GET_NETWORK_TYPE_NEW);
-  const isRemoteModeEnabled = isRemote(network);
-  if (isRemoteModeEnabled || network === networkType.HOME_NETWORK)
-    session.REMOTE_MODE.set(`${isRemoteModeEnabled}`);
-  const prepared = isRemoteModeEnabled ? prepareAway() : prepareAtHome();
+  const network = await askNetworkType(plugins.NATIVE_UTIL);
+  const prepared = isRemote(network) ? prepareAway() : prepareAtHome();
 
   keepDeviceList();
   ruleSession.RULES_REMOTE_MODE.set('true');

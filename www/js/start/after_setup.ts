@@ -7,7 +7,7 @@ import { plugins } from '../common/constants/services.ts';
 import { setupActions } from '../common/constants/setup.ts';
 import { timeout } from '../common/constants/timeout.ts';
 import { pause } from '../common/pause.ts';
-import { clearSetup, session, setup } from '../common/storage.ts';
+import { clearSetup, setup } from '../common/storage.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { dispatchAgain } from './again.ts';
 import { isLink, isSmartSetupOngoing } from './details.ts';
@@ -18,18 +18,15 @@ import { startStatus } from './status.ts';
 
 export async function processNetworkTypeAfterSetup(type: NetworkType | null | undefined): Promise<void> {
   if (type === networkType.HOME_NETWORK) {
-    session.REMOTE_MODE.set('false');
     exec(null, null, plugins.DEVICE, actions.INITIALIZE_UPNP);
     const ending = isLink() ? setup.BRIDE_SETUP_SUCCESS.get() : null;
     if (ending === 'editpage') leave.loadEditDevicePage();
     else if (ending === 'tamarusuccessscreen') leave.loadTamaruSuccessPage();
     else leave.loadDeviceListPageAfterSetup();
   } else if (type === networkType.REMOTE_WIFI) {
-    session.REMOTE_MODE.set('true');
     leave.loadDeviceListPageAfterSetup();
   } else if (type === networkType.REMOTE_MOBILE) {
     if (!(await isRemoteEnabled())) return leave.loadRemoteNotAvailablePage();
-    session.REMOTE_MODE.set('true');
     leave.loadDeviceListPageAfterSetup();
   } else if (type === networkType.DALU) {
     if (isLink()) return waitWith(items.AppStatusErrorConnectedToAnotherDalu);

@@ -4,7 +4,7 @@ import { exec } from '../common/bridge.ts';
 import { actions } from '../common/constants/actions.ts';
 import { type NetworkType, networkType } from '../common/constants/network.ts';
 import { plugins } from '../common/constants/services.ts';
-import { clearSetup, explainNoNetwork, rememberNetwork, session, setup } from '../common/storage.ts';
+import { clearSetup, explainNoNetwork, session, setup } from '../common/storage.ts';
 import { page } from '../dalu.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { processNetworkTypeAfterSetup } from './after_setup.ts';
@@ -31,10 +31,11 @@ const forgetGetStarted = () =>
 const refreshRules = () => answerOf<unknown>(NATIVE_UTIL, actions.DB_UPDATE_ON_CHANGE_NETWORK, null);
 
 async function onHomeNetwork(): Promise<void> {
-  const found = Number(await answerOf<unknown>(DEVICE, actions.START_DISCOVERY, 0));
+  const found = Number(await answerOf<unknown>(DEVICE, actions.START_DISCOVERY, Number.NaN));
   if (await isGetStartedPending()) {
-    if (!found) return leave.loadGetStartedPage();
-    forgetGetStarted();
+    if (found === 0) return leave.loadGetStartedPage();
+    // Without an answer the list looks for itself, and the next start asks again.
+    if (found) forgetGetStarted();
   }
   await refreshRules();
   leave.loadDeviceListPage();
@@ -42,20 +43,19 @@ async function onHomeNetwork(): Promise<void> {
 
 async function onRemoteWifi(): Promise<void> {
   forgetGetStarted();
+  const mayUseCloud = await isRemoteEnabled();
   await refreshRules();
-  await daluUtil.cloudAvailability();
+  // Otherwise the list says why its devices are out of reach.
+  if (mayUseCloud) await daluUtil.cloudAvailability();
+  else leave.loadDeviceListPage();
 }
 
 async function onMobileNetwork(): Promise<void> {
-  if (await isGetStartedPending()) {
-    session.REMOTE_MODE.set('true');
-    return leave.loadGetStartedPage();
-  }
+  if (await isGetStartedPending()) return leave.loadGetStartedPage();
   if (!(await isRemoteEnabled())) {
     explainNoNetwork(items.noRemoteAccessMode, { lacksRemoteAccess: true });
     return leave.loadNoNetworkPage();
   }
-  session.REMOTE_MODE.set('true');
   await refreshRules();
   await daluUtil.cloudAvailability();
 }
@@ -67,7 +67,6 @@ const isSettingUp = (type: NetworkType) =>
 /** The phone left the new device's access point for a network on which the setup can be finished. */
 async function finishSetup(type: NetworkType): Promise<void> {
   const isMobile = type === networkType.REMOTE_MOBILE;
-  if (isMobile) session.REMOTE_MODE.set('true');
   page.isRemoteEnabled = await isRemoteEnabled(false);
   if (page.isRemoteEnabled) await (type === networkType.HOME_NETWORK ? registerAtHome() : findFromAway(type));
   else if (isMobile) await tellMobileNetwork();
@@ -96,13 +95,9 @@ const roads: Partial<Record<NetworkType, () => Promise<void>>> = {
 };
 
 async function processNetworkType(type: NetworkType | undefined): Promise<void> {
-  if (type) session.NETWORK_TYPE.set(type);
-  if (type) rememberNetwork(type !== networkType.NO_NETWORK, type);
   showConnectedTo();
   const road = type && roads[type];
   if (road) {
-    if (type === networkType.HOME_NETWORK) session.REMOTE_MODE.set('false');
-    if (type === networkType.REMOTE_WIFI) session.REMOTE_MODE.set('true');
     if (isSettingUp(type)) return runStep(() => finishSetup(type));
     // The phone came home late, or while the app was away: the setup still gets its ending.
     if (type === networkType.HOME_NETWORK && isSettled()) return processNetworkTypeAfterSetup(type);

@@ -6,32 +6,35 @@ import { plugins, type ServiceName } from '../common/constants/services.ts';
 import { timeout } from '../common/constants/timeout.ts';
 import { isTrue } from '../common/flags.ts';
 import { pause } from '../common/pause.ts';
+import * as whereabouts from '../common/whereabouts.ts';
 import * as daluUtil from '../dalu_util.ts';
 
 const { NATIVE_UTIL } = plugins;
 
-/** The shell's answer, or what to go on with when it refuses or keeps silent: nobody is left waiting here. */
+/** The answer, or what to go on with when the shell refuses or keeps silent: nobody is left waiting here. */
+const orElse = <Answer>(answer: Promise<Answer>, otherwise: Answer): Promise<Answer> =>
+  answer.catch(error => {
+    daluUtil.reportError(error);
+    return otherwise;
+  });
+
 export const answerOf = <Answer>(
   service: ServiceName,
   action: string,
   otherwise: Answer,
   args: unknown[] = [],
-): Promise<Answer> =>
-  ask<Answer>(service, action, args).catch(error => {
-    daluUtil.reportError(error);
-    return otherwise;
-  });
+): Promise<Answer> => orElse(ask<Answer>(service, action, args), otherwise);
 
 /** When the shell can't tell, the device list is tried: it says by itself what it can't reach. */
-export const isRemoteEnabled = async (otherwise = true): Promise<boolean> =>
-  isTrue(await answerOf<unknown>(NATIVE_UTIL, actions.PREF_IS_REMOTE_ENABLED, otherwise));
+export const isRemoteEnabled = (otherwise = true): Promise<boolean> =>
+  orElse(whereabouts.askRemoteAccess(NATIVE_UTIL), otherwise);
 export const isNetworkChanged = async (): Promise<boolean> =>
   isTrue(await answerOf<unknown>(NATIVE_UTIL, actions.IS_CURR_NTW_DIFF_FROM_SETUP, false));
 export const isGetStartedPending = async (): Promise<boolean> =>
   isTrue(await answerOf<unknown>(NATIVE_UTIL, actions.PREF_GET_GET_STARTED_NEEDED, false));
 
 export const askNetworkType = (): Promise<NetworkType | undefined> =>
-  answerOf<NetworkType | undefined>(NATIVE_UTIL, actions.GET_NETWORK_TYPE_NEW, undefined);
+  orElse<NetworkType | undefined>(whereabouts.askNetworkType(NATIVE_UTIL), undefined);
 
 /**
  * The phone's next network, when it is about to leave one. Phones change networks in steps, with some

@@ -2,6 +2,7 @@ import { textOf } from '../../lang/lang.ts';
 import { SmartAppliances } from '../common/constants/device_types.ts';
 import { type ApplianceRecord, local, session } from '../common/storage.ts';
 import { escapeMarkup } from '../common/text.ts';
+import { isAway } from '../common/whereabouts.ts';
 import { textIn } from '../common/xml.ts';
 import { asName } from './device_types.ts';
 import { infoLog, TAG } from './log.ts';
@@ -57,7 +58,7 @@ export class Appliance {
 
   getBrand(): string | undefined {
     const record = this.getRecord();
-    return session.REMOTE_MODE.get() === 'true' ? record?.BrandName : record?.brandName;
+    return isAway() ? record?.BrandName : record?.brandName;
   }
 
   getIconUrl(): string | undefined {

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { networkConnect } from '../common/constants/network.ts';
-import { rememberNetwork, session } from '../common/storage.ts';
+import { session } from '../common/storage.ts';
 import { networkConnection, reach } from './reachability.ts';
 import { reactionOf } from './redirects.ts';
 
@@ -33,10 +33,9 @@ beforeEach(() => {
     <div class="networkMsgContainer"></div>`;
 });
 
-test('one banner tells why, can be put away and brought back, and goes with the return', () => {
-  networkConnection.showReachabilityMsg(reach.NoRemoteAccess, 20);
-  networkConnection.showReachabilityMsg(reach.AirplaneMode, 20);
-  networkConnection.showReachabilityMsg(reach.Lost, 20);
+test('one banner tells why by now, can be put away and brought back, and goes with the return', () => {
+  for (const state of [reach.NoRemoteAccess, reach.Lost, reach.AirplaneMode])
+    networkConnection.showReachabilityMsg(state, 20);
   expect(banners()).toEqual(['Turn off airplane mode so you can use Dalu.']);
   expect(session.noWifiPageMsg.get()).toContain('airplane');
 
@@ -44,6 +43,8 @@ test('one banner tells why, can be put away and brought back, and goes with the 
   expect(box()?.className).toBe('slideIn');
   expect(button().hidden).toBe(true);
   box()!.click();
+  networkConnection.showReachabilityMsg(reach.AirplaneMode, 20);
+  vi.advanceTimersByTime(20);
   expect(box()?.className).toBe('');
   document.querySelector<HTMLElement>('.reachabilityIcon')!.click();
   expect(box()?.className).toBe('slideIn');
@@ -76,7 +77,8 @@ test('the hint at remote access, right after a return, leaves the page free to s
 });
 
 test('a hub that opens in airplane mode says so, whatever else it has to say', () => {
-  rememberNetwork(false, networkConnect.TYPE_AirPlaneMode);
+  session.networkEnabled.set('false');
+  session.networkLoss.set(networkConnect.TYPE_AirPlaneMode);
   networkConnection.initializeNetworkMsg();
   networkConnection.initializeRemoteModeMsg();
   vi.advanceTimersByTime(1000);

@@ -4,12 +4,12 @@
  */
 
 import { items } from '../../lang/lang.ts';
-import { type NetworkLoss, type NetworkType, networkConnect } from '../common/constants/network.ts';
-import { isTrue } from '../common/flags.ts';
+import { type NetworkStatus, networkConnect } from '../common/constants/network.ts';
 import { currentPage, filePath, openPage } from '../common/pages.ts';
-import { answerShell } from '../common/shell.ts';
-import { explainNoNetwork, rememberNetwork, session } from '../common/storage.ts';
+import { answerShell, onPlatform } from '../common/shell.ts';
+import { explainNoNetwork, session } from '../common/storage.ts';
 import { setMarkup } from '../common/text.ts';
+import { followNetwork as follow, lookAround, networkStatus } from '../common/whereabouts.ts';
 import { whenFree } from './hold.ts';
 import { infoLog } from './log.ts';
 import { type Reaction, reactionOf } from './redirects.ts';
@@ -33,15 +33,18 @@ const messages: Partial<Record<Reach, string>> = {
   [reach.NoGateway]: items.noGatewayMode,
 };
 
-function reachOf(isEnabled: boolean, type: string | null): Reach {
-  if (isEnabled) return reach.Back;
-  if (type === networkConnect.TYPE_AirPlaneMode) return reach.AirplaneMode;
-  if (type === networkConnect.TYPE_NotConnected) return reach.RadiosOff;
-  return reach.Lost;
-}
+const losses: Partial<Record<string, Reach>> = {
+  [networkConnect.TYPE_AirPlaneMode]: reach.AirplaneMode,
+  [networkConnect.TYPE_NotConnected]: reach.RadiosOff,
+  [networkConnect.TYPE_RemoteDisabled]: reach.NoRemoteAccess,
+};
 
-/** A blocking banner is up; it stays until the network is back. */
-let isBlocked = false;
+const reachOf = (isEnabled: boolean, type: string): Reach =>
+  isEnabled ? reach.Back : (losses[type] ?? reach.Lost);
+
+/** What the banner says. The same again leaves it as it is, also when the person has put it away. */
+let shown: Reach = reach.Back;
+const isBlocked = () => shown !== reach.Back && shown !== reach.NoRemoteAccess;
 
 /** The end of the banner's last change, which the next change replaces. */
 let ending: ReturnType<typeof setTimeout> | undefined;
@@ -94,21 +97,21 @@ function hideBanner(container: HTMLElement): void {
 
 function showReachabilityMsg(state: Reach, delay: number): void {
   const container = find('.networkMsgContainer');
-  if (!container || (isBlocked && state !== reach.Back)) return;
-  isBlocked = state !== reach.Back && state !== reach.NoRemoteAccess;
+  if (!container || (state === shown && state !== reach.Back)) return;
+  shown = state;
   if (state === reach.Back) {
     hideBanner(container);
     return;
   }
-  // A blocking banner may still be sliding out.
-  if (!isBlocked && container.matches('.preventScrolling')) release(container);
+  // The banner before it has blocked the page, or may still be sliding out.
+  if (!isBlocked() && container.matches('.preventScrolling')) release(container);
 
   const text = messages[state] ?? items.radiosOffMode;
   find('.reachabilityMsgOverlay')?.remove();
   const banner = buildBanner(text);
-  banner.classList.toggle('hidebg', !isBlocked);
+  banner.classList.toggle('hidebg', !isBlocked());
   container.append(banner);
-  if (isBlocked) {
+  if (isBlocked()) {
     container.style.height = `${window.innerHeight - height('.app-header') - height('.app-footer')}px`;
     container.classList.add('preventScrolling');
     container.dispatchEvent(new Event('networkOFF'));
@@ -118,7 +121,7 @@ function showReachabilityMsg(state: Reach, delay: number): void {
   endAfter(delay, () => {
     find('#reachabilityMsgBox')?.classList.add('slideIn');
     showControls(false);
-    if (!isBlocked) for (const button of all('.headerBtns.more_tab_icon')) button.hidden = false;
+    if (!isBlocked()) for (const button of all('.headerBtns.more_tab_icon')) button.hidden = false;
   });
 }
 
@@ -129,7 +132,7 @@ function getRedirectPageURL(): Reaction | null {
   return reaction;
 }
 
-function react(isEnabled: boolean, type: NetworkLoss | NetworkType): void {
+function react(isEnabled: boolean, type: NetworkStatus['networkType']): void {
   const reaction = getRedirectPageURL();
   if (!reaction) return;
   const { hub, banner, undisturbed } = reaction;
@@ -144,9 +147,8 @@ export const networkConnection = {
   showReachabilityMsg,
   reachabilityBoxControl,
 
-  /** Handles a change that the shell reported. Pages that wait for a network listen for "networkReturned". */
-  noNetworkThread(isEnabled: boolean, type: NetworkLoss | NetworkType): void {
-    rememberNetwork(isEnabled, type);
+  /** Handles a change of the network. Pages that wait for one listen for "networkReturned". */
+  noNetworkThread(isEnabled: boolean, type: NetworkStatus['networkType']): void {
     if (isEnabled) document.dispatchEvent(new Event('networkReturned'));
     whenFree(() => react(isEnabled, type));
   },
@@ -154,20 +156,20 @@ export const networkConnection = {
   /** Shows the banner again on a hub page that has just been opened. */
   initializeNetworkMsg(): void {
     const cameFromPageBelow = (session.redirectPage.get() ?? 'none') !== 'none';
-    const isLost = session.networkEnabled.get() === 'false';
+    const isLost = networkStatus()?.isNetworkenabled === false;
     if (cameFromPageBelow || isLost)
       setTimeout(networkConnection.noNetworkThreadSimplify, cameFromPageBelow ? 700 : 300);
   },
 
   noNetworkThreadSimplify(): void {
-    const isEnabled = session.networkEnabled.get() !== 'false';
-    showReachabilityMsg(reachOf(isEnabled, session.networkLoss.get()), 20);
+    const { isNetworkenabled = true, networkType = '' } = networkStatus() ?? {};
+    showReachabilityMsg(reachOf(isNetworkenabled, networkType), 20);
   },
 
   initializeRemoteModeMsg: (): void => showReachabilityMsg(reach.NoRemoteAccess, 800),
 
   /** Leaves for the no-network page when there is none. */
-  showNetworkStatus(isEnabled: boolean, type: NetworkLoss | NetworkType): void {
+  showNetworkStatus(isEnabled: boolean, type: NetworkStatus['networkType']): void {
     if (isEnabled) return;
     const message: Partial<Record<string, string>> = {
       [networkConnect.TYPE_AirPlaneMode]: items.isAirplaneMode,
@@ -182,10 +184,11 @@ export const networkConnection = {
 
 /** From now on the shell's reports reach this page. */
 export function followNetwork(): void {
-  answerShell('networkPlugin', {
-    onNetworkChanged: (isEnabled: boolean | string, type: NetworkLoss | NetworkType) =>
-      networkConnection.noNetworkThread(isTrue(isEnabled), type),
-  });
+  follow(({ isNetworkenabled, networkType }) =>
+    networkConnection.noNetworkThread(isNetworkenabled, networkType),
+  );
+  // The start page has questions of its own, by which it leaves.
+  if (`${currentPage()}.html` !== filePath.INDEX) onPlatform('deviceready', lookAround);
   answerShell('smartDevicePlugin', {
     // Without the record: an energy switch's holds the address that its data goes to.
     onDeviceUpdated: () => infoLog('dalu_util: ', 'onDeviceUpdated'),

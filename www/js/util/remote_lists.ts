@@ -4,8 +4,8 @@ import { items } from '../../lang/lang.ts';
 import { CloudFailure } from '../common/cloud.ts';
 import { isRemote } from '../common/constants/network.ts';
 import { filePath } from '../common/pages.ts';
+import { askNetworkType, askRemoteAccess } from '../common/whereabouts.ts';
 import { fetchRemoteLists, findInCloud, keepRemoteLists } from '../rulebook/delivery/cloud.ts';
-import { askNetworkType, roadOn } from '../rulebook/delivery/road.ts';
 import type { Recipient } from '../rulebook/model/cloud_lists.ts';
 import { ruleSession } from '../rulebook/store/storage.ts';
 import { loadUrl } from './navigation.ts';
@@ -16,7 +16,9 @@ export async function setRemoteSessionVal(): Promise<void> {
   try {
     const network = await askNetworkType();
     ruleSession.REMOTE_CALL_NETWORKTYPE.set(network);
-    if (isRemote(network)) ruleSession.REMOTE_CALL_ENABLE.set((await roadOn(network)) === 'cloud');
+    if (!isRemote(network)) return;
+    if (await askRemoteAccess()) ruleSession.REMOTE_CALL_ENABLE.set(true);
+    else loadUrl(filePath.REMOTE_NOT_AVAILABLE);
   } catch (error) {
     giveUp(error);
   }

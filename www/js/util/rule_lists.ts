@@ -2,8 +2,8 @@
 import { actions } from '../common/constants/actions.ts';
 import { type ReturnPoint, returnPoints } from '../common/constants/rules.ts';
 import { filePath } from '../common/pages.ts';
-import { session } from '../common/storage.ts';
 import { getVantorSensorUDN } from '../common/vantor.ts';
+import { isAway } from '../common/whereabouts.ts';
 import { changeRules, type Outcome } from '../rulebook/delivery/course.ts';
 import { runnableRules } from '../rulebook/delivery/gates.ts';
 import type { Road } from '../rulebook/delivery/road.ts';
@@ -39,7 +39,7 @@ export async function getRulesForEnabledList(): Promise<void> {
   const file = await getRulesListFromDB();
   if (!hasRules()) return leaveFor(filePath.CREATE_RULE);
   if (ruleSession.DeviceList.get() === '1') return leaveFor(filePath.DEVICE_LIST);
-  if (session.REMOTE_MODE.get() !== 'true') {
+  if (!isAway()) {
     const modules = await new Promise<ListedDevice[]>(got =>
       getDevicesWithCallback(actions.SELECT_VANTOR, got),
     );

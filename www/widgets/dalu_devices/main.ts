@@ -3,15 +3,14 @@ import $ from 'jquery';
 import { PlainView } from '../../js/app/extensions/viewtype.ts';
 import { sampleRecords } from '../../js/app/features/demoDevices/samples.ts';
 import { firstDevices } from '../../js/app/libs/bridgePlugins/firstDevices.ts';
-import { getNetworkType, isRemoteAccessEnabled } from '../../js/app/libs/bridgePlugins/networkPlugin.ts';
 import { isAppliance, isHeater } from '../../js/app/libs/deviceWidgets.ts';
 import { type GroupID, hearDevices } from '../../js/app/libs/shellReports.ts';
 import { checkNestAuth, initiateAppRecovery } from '../../js/app/libs/smartDevicePlugin.ts';
 import type { Drag } from '../../js/app/plugins/gestures.ts';
-import { hasShell, inTime } from '../../js/common/bridge.ts';
-import { isRemote } from '../../js/common/constants/network.ts';
+import { inTime } from '../../js/common/bridge.ts';
 import { infoLog } from '../../js/common/log.ts';
 import { isFirmwareUpdating, local, session } from '../../js/common/storage.ts';
+import { isAway, lookAround, networkStatus } from '../../js/common/whereabouts.ts';
 import styles from './css/dalu_devices.css?inline';
 import { DeviceList } from './js/device_list.ts';
 import { Dragging } from './js/dragging.ts';
@@ -126,7 +125,7 @@ export default class Devices extends PlainView {
     const footer = this.sandbox.start(this.$el, { name: 'dalu_footer', childWidget: true });
     await this.sandbox._parent?.frame;
     $('#headerComponent .controls').prepend(controls);
-    if (session.networkEnabled.get() === 'false') this.sandbox.emit('global.showReachabilityMsg');
+    if (networkStatus()?.isNetworkenabled === false) this.sandbox.emit('global.showReachabilityMsg');
     await footer;
     this.areTabsShown = false;
     this.summarise();
@@ -145,15 +144,12 @@ export default class Devices extends PlainView {
     this.areTabsShown = areWanted;
   }
 
-  /** Resolves when the session tells whether the phone is at home, or the shell can't say. */
+  /** Resolves when it is known whether the phone is at home, or the shell can't say. */
   private async setNetworkInformation(): Promise<void> {
     if (this.isEditing) this.sandbox.emit('global.editing:stop');
-    if (!hasShell() || window.hasDemoDevices) return;
-    const network = getNetworkType();
-    Promise.all([network, isRemoteAccessEnabled()]).then(([type]) => {
-      this.refresh.limit = isRemote(type) ? AWAY : AT_HOME;
-    }, fail);
-    await Promise.allSettled([network]);
+    if (window.hasDemoDevices) return;
+    await lookAround();
+    this.refresh.limit = isAway() ? AWAY : AT_HOME;
   }
 
   // Editing

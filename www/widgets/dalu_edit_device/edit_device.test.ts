@@ -99,7 +99,7 @@ test("a refused name leaves the device's model, also when the section works on t
 test('a bulb shows its shape and, at home, its identifier; a camera keeps its name', async () => {
   await open({ widget: 'dalu_lighting' });
   expect([find('.icon').matches('.bulb_mrvl_'), find('.ID_label').checkVisibility()]).toEqual([true, true]);
-  session.isRemote.set('true');
+  session.REMOTE_MODE.set('true');
   await open({ widget: 'dalu_tavrelsensor' });
   expect([find('input').disabled, find('.ID_label').checkVisibility()]).toEqual([true, false]);
 });

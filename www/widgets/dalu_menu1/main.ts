@@ -15,7 +15,8 @@ import {
 } from '../../js/common/more_menu.ts';
 import { filePath, openPage } from '../../js/common/pages.ts';
 import { settings } from '../../js/common/settings.ts';
-import { rememberNetwork, session } from '../../js/common/storage.ts';
+import { session } from '../../js/common/storage.ts';
+import { isAtHome } from '../../js/common/whereabouts.ts';
 import styles from './css/dalu_menu1.css?inline';
 import template from './templates/menu.hbs';
 
@@ -23,7 +24,6 @@ export default class Menu extends PlainView {
   static styles = styles;
 
   declare private isMenuOpen: boolean;
-  declare private isOnRemoteMode: string | null;
 
   override get events() {
     return {
@@ -80,7 +80,6 @@ export default class Menu extends PlainView {
   }
 
   private updateMenuItems(): void {
-    this.isOnRemoteMode = session.isRemote.get();
     this.$('#addLinkDevices').prop('hidden', !offerLinkDevices());
     this.$('.status').text(this.i18n(`menu.${remoteAccessState()}`));
   }
@@ -103,13 +102,12 @@ export default class Menu extends PlainView {
   /** Only now may the shell stop listening: a list that stays would no longer hear of its devices. */
   private leaveFor(page: string): void {
     session.PreviousUrl.set(location.href);
-    if (this.isOnRemoteMode === 'false') exec(null, null, plugins.DEVICE, actions.STOP_DEVICE_LISTENERS);
+    if (isAtHome()) exec(null, null, plugins.DEVICE, actions.STOP_DEVICE_LISTENERS);
     openPage(page);
   }
 
-  private redirectMenuPage({ isNetworkenabled, networkType }: NetworkStatus): void {
+  private redirectMenuPage({ isNetworkenabled }: NetworkStatus): void {
     if (isNetworkenabled || !this.isMenuOpen) return;
-    rememberNetwork(isNetworkenabled, networkType);
     session.PreviousUrl.set(location.href);
     openPage(filePath.MORE_MENU);
   }

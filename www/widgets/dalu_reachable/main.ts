@@ -3,7 +3,7 @@ import $ from 'jquery';
 import { PlainView } from '../../js/app/extensions/viewtype.ts';
 import { appEvents } from '../../js/app/imra/ext/mediator.ts';
 import { type NetworkStatus, networkConnect, networkType } from '../../js/common/constants/network.ts';
-import { session } from '../../js/common/storage.ts';
+import { networkStatus } from '../../js/common/whereabouts.ts';
 import template from './templates/reachable.hbs';
 
 /** The texts, by what the shell says of the network. It has several words for none. */
@@ -31,7 +31,7 @@ export default class Reachable extends PlainView {
     const { sandbox } = this;
     sandbox.on('global.load:finish', () => this.shade(this.isShaded));
     sandbox.on('global.toggleReachabilityMsg', this.toggle, this);
-    sandbox.on('global.showReachabilityMsg', () => this.showLoss(session.networkLoss.get() ?? ''));
+    sandbox.on('global.showReachabilityMsg', () => this.showLoss(networkStatus()?.networkType ?? ''));
     sandbox.on('global.onNetworkChanged', ({ isNetworkenabled, networkType }: NetworkStatus) => {
       if (isNetworkenabled) return this.showReturn();
       appEvents.emit('closePopups');

@@ -1,14 +1,13 @@
 /** What the shell reports to a page with a list of devices: of them, and of the phone. */
 
 import { statusCode } from '../../common/constants/bridge_devices.ts';
-import type { NetworkStatus } from '../../common/constants/network.ts';
 import type { DeviceRecord } from '../../common/device_record.ts';
 import { isTrue } from '../../common/flags.ts';
 import { followSensors } from '../../common/sensor_events.ts';
 import { answerShell, onPlatform, readReport as read } from '../../common/shell.ts';
 import { session } from '../../common/storage.ts';
+import { followNetwork, keepPlace } from '../../common/whereabouts.ts';
 import type { Sandbox } from '../imra/sandbox.ts';
-import { setRemote } from './bridgePlugins/networkPlugin.ts';
 import { refreshDevices } from './smartDevicePlugin.ts';
 
 /** A record as the shell sends it later: any of its parts may be missing. */
@@ -52,7 +51,7 @@ export function hearDevices(list: List, sandbox: Sandbox, answered?: () => void)
         list.update({ ...record, information: { ...record.information, udn: String(groupID) } }),
       )(given),
     onReset: () => list.reset(),
-    onSetRemote: (isRemote: unknown) => setRemote(isTrue(isRemote)),
+    onSetRemote: (isRemote: unknown) => keepPlace(isTrue(isRemote)),
     onGetZigbeeStatusDone: (bridgeUDN: string) => sandbox.emit('global.getZigbeeStatusDone', bridgeUDN),
     onCheckNestAuth: (status: unknown) => session.nest_auth.set(String(status)),
 
@@ -74,18 +73,9 @@ export function hearDevices(list: List, sandbox: Sandbox, answered?: () => void)
   });
 }
 
-/** What the shell tells of the phone becomes events that all widgets hear, after the page has had its turn. */
-export function hearPhone(
-  sandbox: Sandbox,
-  networkChanged: (isEnabled: boolean, type: NetworkStatus['networkType']) => void,
-): void {
+/** What the shell tells of the phone becomes events that all widgets hear. */
+export function hearPhone(sandbox: Sandbox): void {
   onPlatform('pause', () => sandbox.emit('global.onPause'));
   onPlatform('resume', () => sandbox.emit('global.onResume'));
-  answerShell('networkPlugin', {
-    onNetworkChanged(isEnabled: boolean | string, networkType: NetworkStatus['networkType']) {
-      const status: NetworkStatus = { isNetworkenabled: isTrue(isEnabled), networkType };
-      networkChanged(status.isNetworkenabled, networkType);
-      sandbox.emit('global.onNetworkChanged', status);
-    },
-  });
+  followNetwork(status => sandbox.emit('global.onNetworkChanged', status));
 }

@@ -1,10 +1,8 @@
 /** What the energy switch's settings pages have in common. */
 
 import { items } from '../../../lang/lang.ts';
-import { isRemote } from '../../common/constants/network.ts';
 import { filePath } from '../../common/pages.ts';
 import { session } from '../../common/storage.ts';
-import { page } from '../../dalu.ts';
 import * as daluUtil from '../../dalu_util.ts';
 import { button, type Content, element, iconButton, make, markup, reveal } from '../../page/element.ts';
 import { type Frame, startPage, stay } from '../../page/frame.ts';
@@ -17,14 +15,7 @@ export function leaveSettings(list: string): void {
   daluUtil.loadUrl(list);
 }
 
-/** The phone may leave the home, or come back, while these pages stay open. */
-function followPhone(): void {
-  page.isRemoteEnabled = isRemote(session.networkLoss.get() ?? '');
-  session.REMOTE_MODE.set(`${page.isRemoteEnabled}`);
-}
-
 export function startSettingsPage(frame: Frame): void {
-  document.addEventListener('networkReturned', followPhone);
   startPage({
     ...frame,
     buttons: [iconButton('devices', items.Devices, () => leaveSettings(filePath.DEVICE_LIST))],

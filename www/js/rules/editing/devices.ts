@@ -7,6 +7,7 @@ import { productName } from '../../common/constants/rules.ts';
 import type { DeviceRecord } from '../../common/device_record.ts';
 import { type Entry, session } from '../../common/storage.ts';
 import { plainText } from '../../common/text.ts';
+import { isAway } from '../../common/whereabouts.ts';
 import type { Offered } from '../../rulebook/model/entries.ts';
 import type { DeviceList } from '../../rulebook/model/kind_table.ts';
 import { ruleSession } from '../../rulebook/store/storage.ts';
@@ -77,7 +78,7 @@ const kindNames: Partial<Record<DeviceList, string>> = {
 
 async function offered(list: DeviceList): Promise<Offered[]> {
   const { home, away, isFit = () => true } = sources[list];
-  const listed = session.REMOTE_MODE.get() === 'true' ? away.flatMap(entry => storedIn(entry)) : await home();
+  const listed = isAway() ? away.flatMap(entry => storedIn(entry)) : await home();
   return (
     listed
       // The shell says "no bulbs" by a list with a single 0.
@@ -105,5 +106,5 @@ export async function findDevices(...lists: DeviceList[]): Promise<Search> {
 
 /** For another search. Away from home the lists come only on the way into the rules. */
 export async function renewLists(): Promise<void> {
-  if (session.REMOTE_MODE.get() === 'true') await storeRemoteValue();
+  if (isAway()) await storeRemoteValue();
 }

@@ -4,6 +4,7 @@ import { actions } from '../../common/constants/actions.ts';
 import { currentPage, filePath } from '../../common/pages.ts';
 import { session } from '../../common/storage.ts';
 import { escapeMarkup } from '../../common/text.ts';
+import { isAway } from '../../common/whereabouts.ts';
 import { deviceTabPlugin } from '../../plugins/index.ts';
 import type { Refusal } from '../../rulebook/checks/verify_rule.ts';
 import type { Feature } from '../../rulebook/delivery/gates.ts';
@@ -28,8 +29,7 @@ const notice = (id: string, title: string | undefined, text: string): Promise<un
 
 /** Out of the rule pages, which listen to the devices at home. */
 export function leaveRules(page: string): void {
-  if (session.REMOTE_MODE.get() !== 'true')
-    deviceTabPlugin.execute(null, null, actions.STOP_DEVICE_LISTENERS);
+  if (!isAway()) deviceTabPlugin.execute(null, null, actions.STOP_DEVICE_LISTENERS);
   loadUrl(page);
 }
 

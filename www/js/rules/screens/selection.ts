@@ -1,13 +1,12 @@
 /** A list of devices, of which a tap picks the one that the next page asks about. */
 import { items } from '../../../lang/lang.ts';
-import { isRemote } from '../../common/constants/network.ts';
 import { ruleKinds } from '../../common/constants/rules.ts';
 import { filePath } from '../../common/pages.ts';
+import { askRemoteAccess, isAway } from '../../common/whereabouts.ts';
 import { startPage, stay } from '../../page/frame.ts';
 import { card, linkRow } from '../../page/rows.ts';
 import type { DeviceList } from '../../rulebook/model/kind_table.ts';
 import type { RuleRecord } from '../../rulebook/model/record.ts';
-import { ruleSession } from '../../rulebook/store/storage.ts';
 import { showAlertMsg } from '../../util/alert.ts';
 import { loadUrl } from '../../util/navigation.ts';
 import { findDevices } from '../editing/devices.ts';
@@ -28,8 +27,8 @@ export const startSelection = ({ title, lists, next }: Selection): void =>
     const page = record.RuleType === ruleKinds.MOTION_CONTROLLED ? filePath.SENSORS_WHAT_HAPPENS : next;
 
     async function onDeviceReady(): Promise<void> {
-      if (isRemote(ruleSession.REMOTE_CALL_NETWORKTYPE.get() ?? '') && !ruleSession.REMOTE_CALL_ENABLE.get())
-        return loadUrl(filePath.REMOTE_NOT_AVAILABLE);
+      const mayReachDevices = !isAway() || (await askRemoteAccess().catch(() => true));
+      if (!mayReachDevices) return loadUrl(filePath.REMOTE_NOT_AVAILABLE);
       const { devices, isComplete } = await findDevices(...lists(record));
       const rows = devices.map(({ id }) => {
         const row = linkRow({ label: nameOf(id), icon: iconOf(id) }, () => askWhatHappens(id, page));

@@ -12,6 +12,7 @@ import { PATIENCE } from '../../../js/common/bridge.ts';
 import { reportError } from '../../../js/common/log.ts';
 import { answerShell } from '../../../js/common/shell.ts';
 import { session } from '../../../js/common/storage.ts';
+import { isAway } from '../../../js/common/whereabouts.ts';
 import template from '../templates/reset.hbs';
 import type { Editor } from './editor.ts';
 
@@ -68,7 +69,7 @@ export class Reset extends OverlayView {
 
   /** What takes a device off the network is offered only where it can be set up again. */
   override afterRender(): void {
-    const isRemote = session.isRemote.get() === 'true';
+    const isRemote = isAway();
     this.$('.clearData').prop('hidden', !this.isOrlant);
     const hasWifi = !this.isBulb && !this.device.baseObject.information.bridgeUDN;
     this.$('.resetWifi').prop('hidden', isRemote || !hasWifi);

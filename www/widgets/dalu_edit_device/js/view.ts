@@ -3,7 +3,7 @@ import type { EditSection, WidgetConfig } from '../../../js/app/extensions/views
 import { isApplianceWidget } from '../../../js/app/libs/deviceWidgets.ts';
 import { bulbPictureClass } from '../../../js/app/libs/picture.ts';
 import { preventTap } from '../../../js/app/plugins/gestures.ts';
-import { session } from '../../../js/common/storage.ts';
+import { isAway } from '../../../js/common/whereabouts.ts';
 import template from '../templates/main.hbs';
 import { Editor } from './editor.ts';
 import { Model } from './model.ts';
@@ -103,7 +103,7 @@ export class View extends Editor {
 
   /** Both the identifier and a bulb's check are for finding the device, which takes being at home. */
   private showIdentifier(): void {
-    const isRemote = session.isRemote.get() === 'true';
+    const isRemote = isAway();
     const { mac, ssid } = this.device.baseObject.information;
     this.$('.ssid').text(String((this.isBulb ? mac : ssid) ?? ''));
     this.$('.ID_container').prop('hidden', isRemote);

@@ -1,6 +1,6 @@
 import type { Bindings } from '../../../js/app/plugins/bindings.ts';
 import { exportIntervals, exportTypes, isScheduled } from '../../../js/common/energy.ts';
-import { session } from '../../../js/common/storage.ts';
+import { isRemoteAccessOff } from '../../../js/common/whereabouts.ts';
 import template from '../templates/dataExport.hbs';
 import { addressIn, daysUntilExport } from './exports.ts';
 import { SettingScreen } from './setting_screen.ts';
@@ -42,7 +42,7 @@ export class ExportScreen extends SettingScreen {
   }
 
   private checkRemote(): void {
-    if (session.isRemoteEnabled.get() !== 'false') return;
+    if (!isRemoteAccessOff()) return;
     new this.sandbox.dom.CustomModal({
       title: 'Remote Access Required',
       message: 'Exporting data requires remote access. To enable this, go to More.',

@@ -18,7 +18,7 @@ import type { DeviceRecord } from '../../../common/device_record.ts';
 import { isTrue } from '../../../common/flags.ts';
 import { whole } from '../../../common/numbers.ts';
 import { pause } from '../../../common/pause.ts';
-import { session } from '../../../common/storage.ts';
+import { isAway } from '../../../common/whereabouts.ts';
 import { type Listener, tellError } from '../../imra/ext/mediator.ts';
 import { withBrandMark } from '../../libs/brandMark.ts';
 import { pictureOf } from '../../libs/picture.ts';
@@ -69,7 +69,7 @@ export class TileBaseView extends View<DaluDeviceModel> {
 
   /** The app reaches its devices through the cloud. */
   get isRemote(): boolean {
-    return session.isRemote.get() === 'true';
+    return isAway();
   }
 
   override initialize(options: TileOptions = {}): void {

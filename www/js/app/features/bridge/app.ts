@@ -4,8 +4,7 @@ import { actions } from '../../../common/constants/actions.ts';
 import { plugins, type ServiceName } from '../../../common/constants/services.ts';
 import { isTrue } from '../../../common/flags.ts';
 import { onPlatform } from '../../../common/shell.ts';
-import { session } from '../../../common/storage.ts';
-import * as networkPlugin from '../../libs/bridgePlugins/networkPlugin.ts';
+import { askNetworkType, askRemoteAccess, onPlace } from '../../../common/whereabouts.ts';
 
 /** An error is an answer too, and the caller tells the two apart. Only silence is none. */
 function asAnswer<Answer>(reason: unknown): Answer {
@@ -24,22 +23,23 @@ export async function makeBridgeCall<Answer = unknown>(
   return answer;
 }
 
-/** Replaced as a whole, so that what was asked before a pause doesn't count after it. */
+/** Replaced as a whole, so that what was asked before a pause or a move doesn't count after it. */
 let known: { networkType?: string; isRemoteEnabled?: boolean } = {};
-onPlatform('resume', () => {
+const forget = () => {
   known = {};
-});
+};
+onPlatform('resume', forget);
+onPlace(forget);
 
 export async function getNetworkType(): Promise<string> {
   const answers = known;
-  answers.networkType ||= await networkPlugin.getNetworkType().catch(asAnswer<string>);
+  answers.networkType ||= await askNetworkType().catch(asAnswer<string>);
   return answers.networkType;
 }
 
 export async function isRemoteEnabled(): Promise<boolean> {
   const answers = known;
-  answers.isRemoteEnabled ||= isTrue(await makeBridgeCall(plugins.DEVICE, actions.IS_REMOTE_ENABLED));
-  session.isRemoteEnabled.set(`${answers.isRemoteEnabled}`);
+  answers.isRemoteEnabled ||= isTrue(await askRemoteAccess().catch(asAnswer<unknown>));
   return answers.isRemoteEnabled;
 }
 

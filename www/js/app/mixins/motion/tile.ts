@@ -1,6 +1,6 @@
 import { whenSensed } from '../../../common/sensed.ts';
+import { onPlace } from '../../../common/whereabouts.ts';
 import { TileBaseView } from '../../extensions/views/tileBase.ts';
-import { appEvents } from '../../imra/ext/mediator.ts';
 import type { Bindings } from '../../plugins/bindings.ts';
 import { customDateFormat } from '../pickerArrays.ts';
 import { appStates, type MotionModel, sensedAt } from './model.ts';
@@ -23,9 +23,10 @@ export class MotionTile extends TileBaseView {
 
   override listen(): void {
     this.listenTo(this.model, 'change:binaryState', this.updateState);
-    const redraw = () => this.bindModel();
-    appEvents.on('setRemote', redraw);
-    this.sandbox.on('stop', () => appEvents.off('setRemote', redraw));
+    this.sandbox.on(
+      'stop',
+      onPlace(() => this.bindModel()),
+    );
   }
 
   /** A motion that is going on already has not just begun. */
