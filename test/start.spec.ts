@@ -9,7 +9,7 @@ const roads: [situation: string, home: Partial<Surroundings>, page: string, fail
     'at home, with a device that nobody has seen yet',
     { network: 'Home', getStarted: true },
     'devices',
-    refresh,
+    'DevicePlugin startDiscovery',
   ],
   ['on another Wi-Fi', { network: 'Remote_WiFi' }, 'devices', 'WebServicePlugin getAuthCode'],
   [

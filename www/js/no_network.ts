@@ -1,6 +1,7 @@
 import { items } from '../lang/lang.ts';
 import { session } from './common/storage.ts';
 import { plainText, setMarkup } from './common/text.ts';
+import { hasReturned } from './common/whereabouts.ts';
 import { openWifiSettings, startOver } from './dalu_util.ts';
 import { element } from './page/element.ts';
 import { startNotice } from './page/notice.ts';
@@ -11,3 +12,5 @@ if (reason && session.lacksRemoteAccess.get() === 'true')
   setMarkup(element('title'), items.NoRemoteConnectionHeading);
 
 startNotice({ try_again: startOver, open_wifi: openWifiSettings });
+// The start page heard of it while it was leaving for this one.
+if (hasReturned()) startOver();

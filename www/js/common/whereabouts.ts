@@ -51,6 +51,10 @@ export function networkStatus(): NetworkStatus | null {
 export const isOffline = (): boolean =>
   session.networkEnabled.get() === 'false' && session.networkLoss.get() !== TYPE_RemoteDisabled;
 
+/** Since the shell was last asked, and said that there is none, it has reported a network. */
+export const hasReturned = (): boolean =>
+  session.NETWORK_TYPE.get() === networkType.NO_NETWORK && session.networkEnabled.get() === 'true';
+
 // Who wants to know
 
 const networkListeners = new Set<(status: NetworkStatus) => void>();

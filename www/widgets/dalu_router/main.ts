@@ -96,7 +96,18 @@ export default class DaluRouter extends PlainView {
         },
       },
     });
-    Backbone.history.start();
+    const { history } = Backbone;
+    history.getHash = () => {
+      const address = location.hash.slice(1);
+      try {
+        decodeURIComponent(address);
+        return address;
+      } catch {
+        // One that can't be read leads where none does.
+        return '';
+      }
+    };
+    history.start();
   }
 
   /** The list takes the place of the bare address in the history: going back would only lead here again. */
@@ -129,7 +140,9 @@ export default class DaluRouter extends PlainView {
       console.warn('dalu_router:', error);
       this.pages.delete(key);
       // The address tells again what is on the screen, and the page can be tried once more.
-      if (this.wanted === address && this.shown) this.go(this.shown, { replace: true });
+      if (this.wanted !== address) return;
+      if (this.shown) this.go(this.shown, { replace: true });
+      else this.home();
     }
   }
 
