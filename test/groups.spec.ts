@@ -461,3 +461,34 @@ test("the tile shows its bulbs' firmware update, and misses none of them meanwhi
   await home.advance(300);
   await expect(tile.getByText('Upgraded')).toBeVisible();
 });
+
+test('a group that the bridge keeps keeps its rules, whatever call a late answer belongs to', async ({
+  page,
+  home,
+}) => {
+  test.slow();
+  const { devices, rules } = await home.reset('lived_in');
+  const udns = ['Dining table', 'Bedside'].map(
+    name => devices.find(({ properties }) => properties.friendlyName === name)!.information.udn,
+  );
+  await home.regroup({ groupID: '1418908501', groupName: 'Upstairs', deviceID: udns });
+  await page.clock.install();
+  await page.goto('/devices.html');
+  await openDrawer(page, 'Upstairs');
+  await home.patchDevice(BRIDGE, { fault: { late: 12 } });
+  await button(page, 'Remove Bedside').tap();
+  await answer(page, 'delete any associated rules');
+  await expect.poll(() => sent(home, 'removeFromGroup')).toHaveLength(1);
+  await page.clock.fastForward(15_000);
+  await dismissFailure(page);
+
+  await home.patchDevice(BRIDGE, { fault: 'refuse' });
+  await item(page, 'Upstairs').locator('.description').tap();
+  await openDrawer(page, 'Living room');
+  await button(page, 'Remove Sofa').tap();
+  await answer(page, 'delete any associated rules');
+  await expect(item(page, 'Upstairs')).toHaveCount(0, { timeout: 20_000 });
+  await dismissFailure(page);
+  await expect(item(page, 'Living room')).toBeVisible();
+  expect((await home.state()).rules).toEqual(rules);
+});

@@ -1,8 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { DaluDeviceModel } from '../js/app/extensions/models/devicemodel.ts';
-import { smartDeviceCallbacks } from '../js/app/libs/execHandler.ts';
+import { smartDeviceCallbacks } from '../js/app/libs/openCalls.ts';
 import type { Values } from '../js/common/device_record.ts';
-import { pause } from '../js/common/pause.ts';
 import { Model as Purifier } from './dalu_airpurifier/js/model.ts';
 import { Model as Heater } from './dalu_heatera/js/model.ts';
 import humidifier from './dalu_humidifier/main.ts';
@@ -14,8 +13,14 @@ import { Model as Vantor } from './dalu_vantor/js/model.ts';
 const udn = 'uuid:Ours';
 const sandbox = { on() {}, emit() {}, globalsettings: { checkForChanges() {} } };
 
-beforeEach(() => vi.stubGlobal('nativeBridge', { exec() {} }));
-afterEach(() => vi.unstubAllGlobals());
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  vi.stubGlobal('nativeBridge', { exec() {} });
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
 
 test.each<[string, new (...options: never[]) => DaluDeviceModel, Values, Values, Values, Values]>([
   ['a timer runs', Cooker, { mode: 52, time: 360 }, { mode: 52, time: 60 }, { time: 359 }, { time: 59 }],
@@ -28,7 +33,7 @@ test.each<[string, new (...options: never[]) => DaluDeviceModel, Values, Values,
     { mode: 51 },
   ],
   ['a meal is ready', Cooker, { mode: 52, time: 1 }, { mode: 51 }, { mode: 50, time: 360 }, { mode: 51 }],
-  ['a meal is cold', Cooker, { mode: 52 }, { mode: 50 }, { mode: 0 }, { mode: 54 }],
+  ['a meal is cold', Cooker, { mode: 52 }, { mode: 50 }, { mode: 0 }, { mode: 50 }],
   [
     'a filter wears',
     Purifier,
@@ -75,9 +80,10 @@ test.each<[string, new (...options: never[]) => DaluDeviceModel, Values, Values,
   const taken = vi.fn();
   const saving = model.save(chosen).then(taken);
   report(own);
-  await pause(0);
+  await vi.advanceTimersByTimeAsync(1_000);
   expect(taken).not.toHaveBeenCalled();
   report(answer);
+  await vi.advanceTimersByTimeAsync(3_000);
   await saving;
   expect(model.attributes).toMatchObject(answer);
 });

@@ -5,7 +5,7 @@ import { noteSeen } from '../app/libs/deviceCache.ts';
 import type { ListedDevice } from '../app/libs/deviceListEvents.ts';
 import { fillIn, merge } from '../app/libs/deviceRecords.ts';
 import { chooseWidget, isBridge } from '../app/libs/deviceWidgets.ts';
-import { smartDeviceCallbacks } from '../app/libs/execHandler.ts';
+import { smartDeviceCallbacks } from '../app/libs/openCalls.ts';
 import { standInRecord } from '../app/libs/standInRecord.ts';
 import type { DeviceRecord } from '../common/device_record.ts';
 import { isTrue } from '../common/flags.ts';

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import '../../css/dalu.css';
 import type { EditSection } from '../../js/app/extensions/views/tileanddrawer.ts';
-import { smartDeviceCallbacks } from '../../js/app/libs/execHandler.ts';
+import { smartDeviceCallbacks } from '../../js/app/libs/openCalls.ts';
 import { Model, View } from '../../js/app/plugins/view.overrides.ts';
 import { showTiles, udnOf } from '../../js/app/test/tiles.ts';
 import { session } from '../../js/common/storage.ts';

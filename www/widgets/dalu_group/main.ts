@@ -5,7 +5,7 @@
  * The members are whole widgets too, and run outside the page.
  */
 
-import { pick } from 'underscore';
+import { groupBy, omit, pick } from 'underscore';
 import type { DaluDeviceModel } from '../../js/app/extensions/models/devicemodel.ts';
 import type { TileAndDrawerView } from '../../js/app/extensions/views/tileanddrawer.ts';
 import { PlainView } from '../../js/app/extensions/viewtype.ts';
@@ -15,6 +15,7 @@ import type { WidgetOptions } from '../../js/app/imra/widget_elements.ts';
 import { isBridge } from '../../js/app/libs/deviceWidgets.ts';
 import { isTimeout } from '../../js/app/libs/execHandler.ts';
 import { type GroupView, isNewcomer, settle } from '../../js/app/libs/groups.ts';
+import type { Answer, Echo } from '../../js/app/libs/openCalls.ts';
 import {
   addToGroup,
   refreshDevices,
@@ -25,6 +26,7 @@ import type { DeviceRecord, Values } from '../../js/common/device_record.ts';
 import { reportError } from '../../js/common/log.ts';
 import styles from './css/dalu_group.css?inline';
 import { GroupList } from './js/grouplist.ts';
+import { shownByRecords, whenLeft } from './js/leaving.ts';
 import { Members, startChild } from './js/members.ts';
 import template from './templates/main.hbs';
 
@@ -38,6 +40,7 @@ type GroupPayload = {
 };
 
 const ignore = (): void => {};
+const udnsOf = (records: DeviceRecord[]): string[] => records.map(({ information }) => information.udn);
 
 export default class Group extends PlainView implements GroupView {
   static styles = styles;
@@ -168,17 +171,27 @@ export default class Group extends PlainView implements GroupView {
     else this.master?.then(master => master && tell(master));
   }
 
-  /** The master's model saves through this. Its tile tells the person of a failure. */
-  async save(master: DaluDeviceModel, values: Values, isDone: () => boolean): Promise<unknown> {
+  /** The master's model saves through this. */
+  async save(
+    master: DaluDeviceModel,
+    values: Values,
+    taken: (answer: Answer) => void,
+    echo: () => Echo,
+  ): Promise<unknown> {
     const { models } = this.members;
-    if (!this.record.information.bridgeUDN) return Promise.all(models.map(model => model.save(values)));
+    if (!this.record.information.bridgeUDN) {
+      await Promise.all(models.map(model => model.save(values)));
+      return taken({});
+    }
     for (const model of models.models) model.set(values);
     try {
-      return await setGroupState(master, values, isDone);
+      return await setGroupState(taken, master, values, echo);
     } catch (reason) {
-      // Bulbs that refuse are there.
-      if (isTimeout(reason)) this.members.tell('save:fail', reason);
-      else for (const model of models.models) model.undo();
+      for (const model of models.models as DaluDeviceModel[]) {
+        model.undo();
+        // Bulbs that refuse are there.
+        if (isTimeout(reason)) model.failSave(reason);
+      }
       throw reason;
     }
   }
@@ -244,20 +257,23 @@ export default class Group extends PlainView implements GroupView {
     this.inTurn(async () => {
       const newcomers = this.members.records.filter(isNewcomer);
       if (!newcomers.length) return;
-      const dissolved = new Set(newcomers.flatMap(({ properties }) => properties['groupLeft'] ?? []));
+      const merging = groupBy(newcomers, ({ properties }) => String(properties['groupLeft'] ?? ''));
+      const dissolved = Object.entries(omit(merging, '')).map(([groupID, records]) => ({
+        groupID,
+        left: whenLeft(this.deviceList, groupID, udnsOf(records), true),
+      }));
       uiInterface.showSpinner({ hideOverlay: true });
       try {
         await addToGroup(this.bridgeUDN, this.getNativeObject());
       } catch (reason) {
         tellError(reason);
-        dissolved.clear();
         // Without an answer, only the shell can find out where they are.
         if (isTimeout(reason)) refreshDevices().catch(ignore);
-        else this.ungroupSandboxes(newcomers.filter(isNewcomer).map(({ information }) => information.udn));
+        else this.ungroupSandboxes(udnsOf(newcomers.filter(isNewcomer)));
       }
       this.settle(newcomers);
       uiInterface.hideSpinner();
-      for (const groupID of dissolved) await this.removeRules(String(groupID));
+      for (const { groupID, left } of dissolved) left.then(() => this.removeRules(groupID));
     });
   }
 
@@ -271,10 +287,14 @@ export default class Group extends PlainView implements GroupView {
     return this.inTurn(async () => {
       const payload = this.getNativeObject();
       const deviceID = udns.length > 1 ? [] : payload.deviceID.filter(udn => udn !== udns[0]);
-      if (deviceID.length) await addToGroup(this.bridgeUDN, { ...payload, deviceID });
-      else await removeFromGroup(this.bridgeUDN, payload.groupID);
-      this.ungroupSandboxes(deviceID.length ? udns : this.members.udns);
-      if (!deviceID.length) await this.removeRules(String(payload.groupID));
+      const groupID = String(payload.groupID);
+      const isOver = !deviceID.length;
+      const left = whenLeft(this.deviceList, groupID, isOver ? this.members.udns : udns, isOver);
+      const cleaned = left.then(() => (isOver ? this.removeRules(groupID) : undefined));
+      if (isOver) await removeFromGroup(this.bridgeUDN, payload.groupID);
+      else await addToGroup(this.bridgeUDN, { ...payload, deviceID });
+      await shownByRecords(left);
+      await cleaned;
     });
   }
 

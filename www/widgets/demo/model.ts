@@ -59,4 +59,17 @@ export abstract class DemoModel extends ApplianceModel {
     this.count();
     return true;
   }
+
+  override failSave(): void {
+    this.tell('failed');
+  }
+
+  tell(outcome: 'finished' | 'failed'): void {
+    const text = (part: string) => this.i18n(`tile.${outcome}${part}`);
+    new this.sandbox.dom.Alert({
+      title: text('Title'),
+      message: text('Message'),
+      buttonLabels: text('Labels'),
+    });
+  }
 }

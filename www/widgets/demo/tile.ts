@@ -42,10 +42,6 @@ export class Tile extends ApplianceTile<DemoModel> {
       this.model.report({ friendlyName: this.i18n('defaultFriendlyName') });
   }
 
-  override failSave(): void {
-    this.tell('failed');
-  }
-
   protected setMode(): void {
     this.model.cook(nextMode(this.model.mode), '0', TAP_PAUSE);
     if (this.model.bundle.isOpenedByPower) this.accordion?.toggle();
@@ -57,15 +53,6 @@ export class Tile extends ApplianceTile<DemoModel> {
 
   private endTimer(): void {
     this.model.cook(WARM, 0);
-    this.tell('finished');
-  }
-
-  private tell(outcome: 'finished' | 'failed'): void {
-    const text = (part: string) => this.i18n(`tile.${outcome}${part}`);
-    new this.sandbox.dom.Alert({
-      title: text('Title'),
-      message: text('Message'),
-      buttonLabels: text('Labels'),
-    });
+    this.model.tell('finished');
   }
 }

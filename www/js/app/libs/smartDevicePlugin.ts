@@ -2,7 +2,8 @@
 import { actions } from '../../common/constants/actions.ts';
 import { plugins, type ServiceName } from '../../common/constants/services.ts';
 import type { DeviceRecord, Values } from '../../common/device_record.ts';
-import { type Answer, ExecHandler, type ExecOptions } from './execHandler.ts';
+import { ExecHandler, type ExecOptions } from './execHandler.ts';
+import type { Answer } from './openCalls.ts';
 
 export type Callback = ((answer: never) => void) | null;
 
@@ -31,30 +32,40 @@ const tell = (
   action: string,
   args: unknown[],
   callback?: Callback,
-  isDone?: ExecOptions['isDone'],
+  echo?: ExecOptions['echo'],
 ) =>
   callPlugin(plugins.SMART_DEVICE_PLUGIN, action, args, {
     useWindowMethod: key ? String(key) : undefined,
     callback: callback ?? undefined,
-    isDone,
+    echo,
   });
 
 export const setDeviceState = (
   callback: Callback,
   { baseObject: { information } }: Addressee,
   data: Values,
-  isDone?: ExecOptions['isDone'],
-) => tell(information.udn, 'setDeviceState', [information, data], callback, isDone);
+  echo?: ExecOptions['echo'],
+) => tell(information.udn, 'setDeviceState', [information, data], callback, echo);
 
 export const setDeviceProperties = (
   callback: Callback,
   { baseObject: { information } }: Addressee,
   data: Values,
-) => tell(information.udn, 'setDeviceProperties', [information, data], callback);
+  echo?: ExecOptions['echo'],
+) => tell(information.udn, 'setDeviceProperties', [information, data], callback, echo);
 
-export const setGroupState = (model: GroupAddressee, data: Values, isDone?: ExecOptions['isDone']) => {
+export const setGroupState = (
+  callback: (answer: Answer) => void,
+  model: GroupAddressee,
+  data: Values,
+  echo?: ExecOptions['echo'],
+) => {
   const { information, properties } = model.baseObject;
-  return tell(properties.groupID, 'setGroupState', [information, data], () => model.trigger('save'), isDone);
+  const taken = (answer: Answer) => {
+    callback(answer);
+    model.trigger('save');
+  };
+  return tell(properties.groupID, 'setGroupState', [information, data], taken, echo);
 };
 
 /** The records of all devices, as a list or as its text. */

@@ -1,7 +1,7 @@
 /** A list of sample devices, laid out like the app's own, and a shell that answers for them. */
 import type { DeviceRecord } from '../../common/device_record.ts';
 import type { Sandbox } from '../imra/sandbox.ts';
-import { smartDeviceCallbacks } from '../libs/execHandler.ts';
+import { smartDeviceCallbacks } from '../libs/openCalls.ts';
 import { show, startApp } from './app.ts';
 
 export interface Sample {

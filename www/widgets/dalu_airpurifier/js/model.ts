@@ -1,7 +1,7 @@
 import type { EngineRule } from '../../../js/app/libs/rulesEngine/rule.ts';
 import { getBlobStorageData, setBlobStorageData } from '../../../js/app/libs/smartDevicePlugin.ts';
 import { openOutside, siteLink } from '../../../js/app/mixins/appliance/links.ts';
-import { ApplianceModel, filterWear, required } from '../../../js/app/mixins/appliance/model.ts';
+import { ApplianceModel, required } from '../../../js/app/mixins/appliance/model.ts';
 import { clamp } from '../../../js/common/numbers.ts';
 import defaultRules from '../rulesTemplate/defaultRules.json';
 
@@ -42,7 +42,6 @@ export class Model extends ApplianceModel {
     'brandName',
   );
 
-  override moving = { filterLife: filterWear };
   override getDefaultRules: EngineRule[] = defaultRules;
 
   override initialize(): void {

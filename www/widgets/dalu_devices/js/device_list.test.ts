@@ -4,7 +4,7 @@ import { extensions } from '../../../js/app/features/loadExtensions/dalu.ts';
 import { Imra } from '../../../js/app/imra/imra.ts';
 import type { Sandbox } from '../../../js/app/imra/sandbox.ts';
 import { chooseWidget } from '../../../js/app/libs/deviceWidgets.ts';
-import { smartDeviceCallbacks } from '../../../js/app/libs/execHandler.ts';
+import { smartDeviceCallbacks } from '../../../js/app/libs/openCalls.ts';
 import type { GroupID } from '../../../js/app/libs/shellReports.ts';
 import { show } from '../../../js/app/test/app.ts';
 import type { DeviceRecord } from '../../../js/common/device_record.ts';

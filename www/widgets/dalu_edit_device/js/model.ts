@@ -26,19 +26,4 @@ export class Model extends DaluDeviceModel {
   private get isRenamed(): boolean {
     return ![this.givenName, this.baseObject.properties['friendlyName']].includes(this.get('friendlyName'));
   }
-
-  /** Sends the values, and follows the device meanwhile: a new record may be its only answer. */
-  async saveEdits(values: Record<string, unknown>): Promise<void> {
-    this.takeRecord(this.baseObject);
-    this.set(values);
-    this.listenTo(this.sandbox, 'deviceUpdated', this.takeRecord);
-    try {
-      await this.save(values);
-    } finally {
-      this.stopListening(this.sandbox);
-    }
-  }
-
-  /** What is stored of a device is its own model's business. */
-  override async saveToCache(): Promise<void> {}
 }

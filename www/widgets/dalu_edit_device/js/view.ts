@@ -156,10 +156,7 @@ export class View extends Editor {
   private async send(values: Record<string, unknown>): Promise<void> {
     // A camera's name holds more than the app shows, which sending it would cut off.
     if (this.isCamera) return;
-    await this.model.saveEdits(values);
-    // Only these: the rest of the device's state may have moved on since the editor opened.
-    this.device.report(this.model.pick(Object.keys(values)));
-    this.device.saveToCache();
+    await this.device.save(values, { wait: true });
   }
 
   private afterSave(): void {

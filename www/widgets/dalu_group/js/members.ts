@@ -116,8 +116,4 @@ export class Members {
     this.members.get(udn)?.sandbox?.emit('deviceUpdated', record);
     this.changed();
   }
-
-  tell(event: string, ...args: unknown[]): void {
-    for (const { sandbox } of this.members.values()) sandbox?.emit(event, ...args);
-  }
 }

@@ -1,5 +1,4 @@
 import { isEqual } from 'underscore';
-import { never } from '../../../js/app/extensions/models/choices.ts';
 import type { EngineRule } from '../../../js/app/libs/rulesEngine/rule.ts';
 import { ApplianceModel, required } from '../../../js/app/mixins/appliance/model.ts';
 import { whole } from '../../../js/common/numbers.ts';
@@ -56,8 +55,6 @@ export class Model extends ApplianceModel {
     'brandName',
   );
 
-  /** It switches itself off after a while. */
-  override moving = { mode: never };
   override getDefaultRules = defaultRules as EngineRule[];
 
   /** The unit is settled before any view is there to show or send a number in the wrong one. */

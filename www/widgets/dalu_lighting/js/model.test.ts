@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { smartDeviceCallbacks } from '../../../js/app/libs/execHandler.ts';
+import { smartDeviceCallbacks } from '../../../js/app/libs/openCalls.ts';
 import { BulbModel } from './model.ts';
 
 const NOW = 1_700_000_000;
@@ -98,6 +98,7 @@ test('a group is told only what its bulbs know', async () => {
   expect(parent.save).toHaveBeenCalledExactlyOnceWith(
     master,
     { colorTemperature: '370:0' },
+    expect.any(Function),
     expect.any(Function),
   );
   expect(master.capability).toBe('colorTemperature');

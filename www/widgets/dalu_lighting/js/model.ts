@@ -125,35 +125,35 @@ export class BulbModel extends DaluDeviceModel {
   }
 
   /** It comes on at the brightness that it had, and no fader outlives its going off. */
-  switchTo(isOn: boolean, delay: number): Promise<unknown> {
+  switchTo(isOn: boolean, delay: number): Promise<boolean> {
     const values = isOn
       ? { onOff: 1, levelControl: this.get('levelControl') || levelOf(100) }
       : { onOff: 0, ...(this.fadeMinutes > 0 && { sleepFader: NO_FADER }) };
-    return this.save(values, { delay });
+    return this.choose(values, delay);
   }
 
-  dim(percent: number): Promise<unknown> {
+  dim(percent: number): Promise<boolean> {
     return this.shine({ levelControl: levelOf(percent) });
   }
 
   /** The value is in the bulb's own units. */
   async tint(capability: Capability, value: string | number): Promise<void> {
     const hadFader = this.fadeLeft > 0;
-    await this.shine({ [capability]: `${value}:0`, activeCapability: capability });
+    const isTaken = await this.shine({ [capability]: `${value}:0`, activeCapability: capability });
     // The call that ends a fader doesn't turn the bulb on.
-    if (hadFader && !this.isOn) await this.save({ onOff: 1 });
+    if (isTaken && hadFader && !this.isOn) await this.choose({ onOff: 1 });
   }
 
-  fadeOut(minutes: number): Promise<unknown> {
-    return this.save({ sleepFader: `${minutes * TENTHS_A_MINUTE}:${unixTime()}` });
+  fadeOut(minutes: number): Promise<boolean> {
+    return this.choose({ sleepFader: `${minutes * TENTHS_A_MINUTE}:${unixTime()}` });
   }
 
   /** Whoever changes the light wants to see it. */
-  private shine(values: Values): Promise<unknown> {
+  private shine(values: Values): Promise<boolean> {
     // By the phone's clock a fader may have run out that still goes on in a bulb that shines.
     const isFading = this.isOn ? this.fadeMinutes > 0 : this.fadeLeft > 0;
-    if (isFading) return this.save({ ...values, sleepFader: NO_FADER });
-    return this.save(this.isOn ? values : { onOff: '1', ...values });
+    if (isFading) return this.choose({ ...values, sleepFader: NO_FADER });
+    return this.choose(this.isOn ? values : { onOff: '1', ...values });
   }
 
   private checkSleepFader(): void {

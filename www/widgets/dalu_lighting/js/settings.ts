@@ -105,9 +105,7 @@ export class Settings extends OverlayView {
     if (!picked) return;
     this.hasNews = false;
     this.isPicking = true;
-    this.model
-      .tint(this.capabilityToSet, isColour ? HexToColor(picked) : toMired(picked))
-      .catch(reason => this.sandbox.emit('save:fail', reason));
+    this.model.tint(this.capabilityToSet, isColour ? HexToColor(picked) : toMired(picked));
     this.isPicking = false;
   }
 

@@ -115,7 +115,7 @@ export class Summary extends DrawerBaseView {
     this.hasStoppedList = false;
     if (!this.isChangingFromSlider) return;
     this.isChangingFromSlider = false;
-    this.model.dim(this.sliderValue).catch(this.failSaveAction);
+    this.model.dim(this.sliderValue);
   }
 
   private dropDimValue(): void {
@@ -157,7 +157,7 @@ export class Summary extends DrawerBaseView {
     this.select('.custom', minutes);
   }
 
-  /** The length is reported, because `undo` would take a draft back with the next save that fails. */
+  /** The length is reported, because `undo` would take a draft back. */
   private select(option: string, minutes: number): void {
     const $options = this.$('.sleepOptions > *').removeClass('active').attr('aria-pressed', 'false');
     $options.filter(option).addClass('active').attr('aria-pressed', 'true');
@@ -165,7 +165,7 @@ export class Summary extends DrawerBaseView {
   }
 
   private setTimer(): void {
-    if (this.model.isOn) this.model.fadeOut(this.model.get('selectedTimer')).catch(this.failSaveAction);
+    if (this.model.isOn) this.model.fadeOut(this.model.get('selectedTimer'));
   }
 
   private renderSleepButton($button: JQuery): void {
@@ -186,9 +186,4 @@ export class Summary extends DrawerBaseView {
     clearInterval(this.countDownInterval);
     this.countDownInterval = undefined;
   }
-
-  /** It is the tile that tells a person. */
-  private failSaveAction = (reason: unknown): void => {
-    this.sandbox.emit('save:fail', reason);
-  };
 }

@@ -61,7 +61,7 @@ export class Tile extends TileBaseView {
     this.changeButtonUI();
     if (isOn) this.openPeekaboo();
     else this.closePeekaboo();
-    await this.model.switchTo(isOn, SAVE_DELAY).catch(this.failSave);
+    await this.model.switchTo(isOn, SAVE_DELAY);
     this.isBeingSaved = false;
     this.changeButtonUI();
   }

@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { smartDeviceCallbacks } from '../../../js/app/libs/execHandler.ts';
+import { smartDeviceCallbacks } from '../../../js/app/libs/openCalls.ts';
 import { setDeviceState } from '../../../js/app/libs/smartDevicePlugin.ts';
 import { Model } from './model.ts';
 import { awaitService, errorKey, isExplained, onServiceError } from './service.ts';

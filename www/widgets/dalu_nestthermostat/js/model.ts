@@ -1,11 +1,11 @@
-import { type Call, never } from '../../../js/app/extensions/models/choices.ts';
+import type { Call } from '../../../js/app/extensions/models/choices.ts';
 import { DaluDeviceModel } from '../../../js/app/extensions/models/devicemodel.ts';
 import type { EngineRule } from '../../../js/app/libs/rulesEngine/rule.ts';
 import type { Values } from '../../../js/common/device_record.ts';
 import { isTrue } from '../../../js/common/flags.ts';
 import { escapeMarkup } from '../../../js/common/text.ts';
 import defaultRules from '../rulesTemplate/defaultRules.json';
-import { awaitService } from './service.ts';
+import { awaitService, isExplained } from './service.ts';
 import {
   type Activity,
   activityOf,
@@ -40,8 +40,6 @@ export class Model extends DaluDeviceModel {
   }
 
   override validation = {};
-  /** It notices by itself that nobody is there. */
-  override moving = { awayState: never };
   override getDefaultRules = defaultRules as EngineRule[];
 
   override get setCommand(): string {
@@ -95,6 +93,10 @@ export class Model extends DaluDeviceModel {
     return (
       range && { ...entry('targetTemperatureLow', range.low), ...entry('targetTemperatureHigh', range.high) }
     );
+  }
+
+  override failSave(reason: unknown): void {
+    if (!isExplained(reason)) super.failSave(reason);
   }
 
   protected override send(values: Values, call: Call): Promise<unknown> {

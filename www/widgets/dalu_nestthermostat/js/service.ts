@@ -3,7 +3,7 @@
  *
  * When it refuses a change, the shell passes on why, but neither answers the call nor names the thermostat.
  */
-import { smartDeviceCallbacks } from '../../../js/app/libs/execHandler.ts';
+import { smartDeviceCallbacks } from '../../../js/app/libs/openCalls.ts';
 import { getNestDevices } from '../../../js/app/libs/smartDevicePlugin.ts';
 import { infoLog } from '../../../js/common/log.ts';
 import { answerShell } from '../../../js/common/shell.ts';

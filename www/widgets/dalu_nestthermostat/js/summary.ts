@@ -107,7 +107,7 @@ export class Summary extends DrawerBaseView {
   }
 
   private save(values: Values, timing: Timing): void {
-    this.model.save(values, timing).catch(reason => this.sandbox.emit('save:fail', reason));
+    this.model.choose(values, timing);
   }
 }
 

@@ -5,7 +5,7 @@ import { session } from '../../../js/common/storage.ts';
 import { escapeMarkup } from '../../../js/common/text.ts';
 import template from '../templates/tile.hbs';
 import { type Control, inBothScales, type Model, type Temperature } from './model.ts';
-import { askForRecords, errorKey, isExplained, onServiceError } from './service.ts';
+import { askForRecords, errorKey, onServiceError } from './service.ts';
 
 export class Tile extends TileBaseView {
   declare model: Model;
@@ -42,10 +42,6 @@ export class Tile extends TileBaseView {
     this.sandbox.uiInterface.setShowHideDrawer(this, this.$('.description'));
     onServiceError((status, type) => this.nestErrorPopup(status, type));
     session.hasNest.set('true');
-  }
-
-  override failSave(reason?: unknown): void {
-    if (!isExplained(reason)) super.failSave(reason);
   }
 
   private fullName(name = '', structure?: string): string {
@@ -93,7 +89,7 @@ export class Tile extends TileBaseView {
 
   private toggleAwayState(): void {
     const awayState = this.model.get('awayState') === 'away' ? 'home' : 'away';
-    this.model.save({ awayState }, { alone: true }).catch(this.failSave);
+    this.model.choose({ awayState }, { alone: true });
   }
 
   private nestErrorPopup(status: unknown, type?: string): void {

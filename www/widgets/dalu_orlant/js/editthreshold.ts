@@ -1,4 +1,5 @@
 import { numbers, pickOnWheels } from '../../../components/wheel_picker.ts';
+import { tellError } from '../../../js/app/imra/ext/mediator.ts';
 import { resetDevice } from '../../../js/app/libs/smartDevicePlugin.ts';
 import type { Bindings } from '../../../js/app/plugins/bindings.ts';
 import { inTime } from '../../../js/common/bridge.ts';
@@ -105,7 +106,7 @@ export class ThresholdScreen extends SettingScreen {
       if (Number.isNaN(whole(answer))) throw new Error('The reset has found no threshold.');
       await this.setPowerThreshold(whole(answer));
     } catch (reason) {
-      this.failSaveAction(reason);
+      tellError(reason);
     }
     $buttons.prop('disabled', false);
   }

@@ -59,9 +59,6 @@ export class OrlantModel extends SwitchModel {
     ruleAutoOffTime: required,
   };
 
-  /** Between on and standby it goes by the power. */
-  override moving = { binaryState: (said: unknown, chosen: unknown) => isOff(said) === isOff(chosen) };
-
   override get getCommand(): string {
     return 'GetOrlantParams';
   }

@@ -29,19 +29,10 @@ export class SettingScreen extends OverlayView {
 
   /** Tells whether the switch has taken the values. If not, the screen shows its own again. */
   protected async saveAction(values: Values, timing?: Timing): Promise<boolean> {
-    try {
-      await this.model.save(values, { delay: SAVE_PAUSE, ...timing });
-      return true;
-    } catch (reason) {
-      this.failSaveAction(reason);
-      return false;
-    }
-  }
-
-  /** A tile tells of silence by its look, but nobody sees the tile from here. */
-  protected failSaveAction(reason: unknown): void {
-    this.sandbox.emit('save:fail', reason);
-    tellError(reason);
+    const isTaken = await this.model.choose(values, { delay: SAVE_PAUSE, ...timing });
+    // A tile tells of silence by its look, but nobody sees the tile from here.
+    if (!isTaken) tellError('not saved');
+    return isTaken;
   }
 
   /** The action is the key of a text. */

@@ -1,7 +1,5 @@
-import { shortBy } from '../../../js/app/extensions/models/choices.ts';
 import { ApplianceModel, required } from '../../../js/app/mixins/appliance/model.ts';
 import type { Values } from '../../../js/common/device_record.ts';
-import { whole } from '../../../js/common/numbers.ts';
 import { heatOf, LONGEST, modeArray, OFF, readyAt, type Timer, WARM, WARM_TOO } from './cooking.ts';
 
 /** Seconds. The cooker counts whole minutes and its news take a while, which must not make the clock wobble. */
@@ -27,12 +25,6 @@ export class Model extends ApplianceModel {
   }
 
   override validation = required('mode', 'time', 'friendlyName', 'cookedTime');
-
-  /** When the time is over it keeps the meal warm, and then goes off. */
-  override moving = {
-    mode: (said: unknown, chosen: unknown) => heatOf(whole(said)) === heatOf(whole(chosen)),
-    time: shortBy(1),
-  };
 
   override get setCommand(): string {
     return 'SetRodododoState';
@@ -62,6 +54,15 @@ export class Model extends ApplianceModel {
 
   get hasTimer(): boolean {
     return this.whole('time') > 0;
+  }
+
+  /** The food may have stood cold, so a failure is never left to a faded tile. */
+  override failSave(): void {
+    new this.sandbox.dom.Alert({
+      title: this.i18n('tile.failedTitle'),
+      message: this.i18n('tile.failedMessage'),
+      buttonLabels: this.i18n('buttons.ok'),
+    });
   }
 
   override mapToLocal(values: Values): Values {

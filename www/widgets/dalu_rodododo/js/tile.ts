@@ -47,15 +47,6 @@ export class Tile extends ApplianceTile<Model> {
     this.listenTo(this.model, 'request', this.endBurst);
   }
 
-  /** The food may have stood cold, so a failure is never left to a faded tile. */
-  override failSave(): void {
-    new this.sandbox.dom.Alert({
-      title: this.i18n('tile.failedTitle'),
-      message: this.i18n('tile.failedMessage'),
-      buttonLabels: this.i18n('buttons.ok'),
-    });
-  }
-
   protected override draw(): void {
     const { mode, hasTimer } = this.model;
     if (mode !== OFF) this.sandbox.isTimerSet = hasTimer;

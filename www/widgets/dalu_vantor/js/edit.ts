@@ -54,21 +54,15 @@ export class Edit extends View<Model> {
     };
   }
 
-  private choose({ currentTarget }: JQuery.TriggeredEvent): void {
+  private async choose({ currentTarget }: JQuery.TriggeredEvent): Promise<void> {
     const $list = $(currentTarget).parent();
     const name = $list.attr('data-setting') as Setting;
     const { value } = currentTarget.dataset;
     fold($list.prev());
     if (value === this.chosen(name)) return;
-    this.model
-      .save({ [name]: settings[name].indexOf(value) }, { delay: SAVE_DELAY })
-      .catch(reason => this.failSaveAction(reason));
-  }
-
-  /** The tile shows a module that is silent, but not to somebody who is looking at the editor. */
-  private failSaveAction(reason: unknown): void {
-    this.sandbox.emit('save:fail', reason);
-    if (this.el.isConnected) tellError(reason);
+    const isTaken = await this.model.choose({ [name]: settings[name].indexOf(value) }, SAVE_DELAY);
+    // The tile shows a module that is silent, but not to somebody who is looking at the editor.
+    if (!isTaken && this.el.isConnected) tellError('not saved');
   }
 }
 

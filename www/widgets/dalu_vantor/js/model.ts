@@ -1,4 +1,3 @@
-import { never } from '../../../js/app/extensions/models/choices.ts';
 import { DaluDeviceModel } from '../../../js/app/extensions/models/devicemodel.ts';
 import type { Values } from '../../../js/common/device_record.ts';
 import { whole } from '../../../js/common/numbers.ts';
@@ -25,9 +24,6 @@ export class Model extends DaluDeviceModel {
     sensorPresent: { required: true },
     sensor: { required: true },
   };
-
-  /** A momentary relay falls back. */
-  override moving = { switch: never };
 
   override get setCommand(): string {
     return 'SetAttributes';

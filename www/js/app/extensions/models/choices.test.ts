@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { Values } from '../../../common/device_record.ts';
-import { smartDeviceCallbacks } from '../../libs/execHandler.ts';
+import { smartDeviceCallbacks } from '../../libs/openCalls.ts';
 import { DaluDeviceModel } from './devicemodel.ts';
 
 const udn = 'uuid:Cooker';
@@ -46,7 +46,7 @@ async function outcomes(saves: Values[], words: Word[]): Promise<string> {
   return (await Promise.all(ends)).join(' ');
 }
 
-const [low, high, off] = [{ mode: '51' }, { mode: '52' }, { mode: '0' }];
+const [low, high, off, time] = [{ mode: '51' }, { mode: '52' }, { mode: '0' }, { time: '30' }];
 
 test.each<[string, Values[], Word[], string, string]>([
   ['a record without the chosen name', [low], [{ time: '89' }, 'false'], 'refused', '0'],
@@ -59,6 +59,8 @@ test.each<[string, Values[], Word[], string, string]>([
   ['a refusal and a record', [low, high], ['false', high], 'refused taken', '52'],
   ['the record of the save before', [low, high], ['true', low, 'false'], 'taken refused', '51'],
   ['a record of the first, and a word for the second', [low, high], [low, 'true'], 'taken taken', '52'],
+  ['a word that comes with the record of another save', [low, time], ['true', time], 'timeout taken', '0'],
+  ['a record that keeps the old value', [low], [off], 'kept', '0'],
   ['a newer record right after the word', [high], ['true', low], 'taken', '51'],
   ['a record in part right after the word', [high], ['true', { time: '89' }], 'taken', '52'],
   [

@@ -7,67 +7,50 @@
 import _ from 'underscore';
 import type { Values } from '../../../common/device_record.ts';
 import { onLeaving } from '../../../common/shell.ts';
+import type { Echo } from '../../libs/openCalls.ts';
+import { Proof } from './proof.ts';
 
 export interface Device {
   set(values: Values): unknown;
+  /** It keeps a value of that name itself. The others are the widget's own. */
+  has(name: string): boolean;
   /** What a value that the device has never reported was before it was chosen. */
   former(name: string, chosen: unknown): unknown;
   /** Calls the device. The call itself goes out at once: the page may be about to close. */
   send(values: Values, call: Call): Promise<unknown>;
-  /** These are the device's own values from now on. */
+  /** Has the device say these, and resolves when it has answered. */
+  ask(names: string[]): Promise<unknown>;
+  /** These are the device's values from now on. */
   keep(values: Values): void;
   /** A call has ended, and the device shows what came of it. */
   ended(isTaken: boolean): void;
-  /** The values that it also changes by itself. */
-  moving(): Moving;
 }
-
-/**
- * Values that a device also changes by itself, as a timer runs on. Such a change answers no choice, so each value
- * has the test whether another than the chosen one does.
- */
-export type Moving = Record<string, (said: unknown, chosen: unknown) => boolean>;
-
-export const never = (): boolean => false;
-
-/** What counts down may have begun to. */
-export const shortBy =
-  (most: number) =>
-  (said: unknown, chosen: unknown): boolean => {
-    const gone = Number(chosen) - Number(said);
-    return gone > 0 && gone <= most;
-  };
 
 /** The shell can bring several answers and records in one go, so each counts at once and not when a promise settles. */
 export interface Call {
-  /** Whether the record that has just come is the answer to these values. */
-  isDone(values: Values): boolean;
-  /** The device has taken these values: as they are, or as that record has them. */
-  take(values: Values, isByRecord: boolean): void;
+  /** How the device's newest record has these values. */
+  echo(sent: Values): Echo;
+  /** The shell says that the device has taken them. */
+  take(sent: Values): void;
 }
 
 export interface Timing {
-  /** Sends the values after so many milliseconds; choices of that time go with them. */
+  /** Sends the values after so many milliseconds. Another choice of one of them meanwhile goes out in the same call. */
   delay?: number;
   /** Shows the values only when the device has taken them. */
   wait?: boolean;
-  /** Sends the values at once, in a call of their own. Choices that are waiting go out before them. */
+  /** Sends the values at once, and those that are waiting before them. */
   alone?: boolean;
-}
-
-/** What a record says, and the state that it found. */
-interface News {
-  said: Values;
-  before: Values;
 }
 
 /** Values that go out with one call. */
 interface Batch {
   values: Values;
-  /** The newest record since they went out. */
-  news?: News;
   isShown: boolean;
-  isSent: boolean;
+  /** The moment at which they went out. */
+  sentAt?: number;
+  /** The device's values at that moment. */
+  before: Values;
   timer?: ReturnType<typeof setTimeout>;
   send(): void;
   settled: Promise<unknown>;
@@ -82,24 +65,10 @@ const copy = (value: unknown): unknown => (typeof value === 'object' ? structure
 /** Devices report texts, and widgets choose numbers too. */
 const isSame = (one: unknown, other: unknown): boolean => String(one) === String(other);
 
-/**
- * Devices also report for other reasons, so a record answers a choice only by what was to change: it has one such
- * value as chosen, or the device has made something else of them all. A value that moves by itself may come to the
- * chosen one without any answer, so all of its kind have to be there.
- */
-function answers({ said, before }: News, chosen: Values, moving: Moving): boolean {
-  const changes = Object.keys(chosen).filter(name => !isSame(chosen[name], before[name]));
-  const names = changes.length ? changes : Object.keys(chosen);
-  const [movers, others] = _.partition(names, name => name in moving);
-  const now = { ...before, ...said };
-  const isNew = (name: string) => name in said && !isSame(said[name], before[name]);
-  const isChosen = (name: string) => name in said && isSame(said[name], chosen[name]);
-  const isThere = (name: string) => isSame(now[name], chosen[name]) || moving[name]!(now[name], chosen[name]);
-  return (
-    others.some(isChosen) ||
-    (movers.some(name => isNew(name) || isChosen(name)) && movers.every(isThere)) ||
-    (!movers.length && others.every(isNew))
-  );
+/** Timers run and filters wear by themselves, but such a value stays near the old one. */
+function isNearer(said: unknown, chosen: unknown, old: unknown): boolean {
+  const way = (from: unknown) => Math.abs(Number(said) - Number(from));
+  return Number.isNaN(way(chosen) + way(old)) ? !isSame(said, old) : way(chosen) < way(old);
 }
 
 /** The choices of all devices that wait for their time. None gets lost when the page is left or the app pauses. */
@@ -109,31 +78,41 @@ onLeaving(() => {
 });
 
 export class Choices {
-  /** The device's state by its own word: what it has reported, and the choices that it has taken. */
+  /** What shows when nothing is chosen: what the device has said, and the choices that it is said to have taken. */
   confirmed: Values = {};
-  /** Counts the device's words. */
+  /** Counts what is said and chosen. */
   moment = 0;
+  /** When each value was last said or chosen. */
   private readonly moments = new Map<string, number>();
+  /** What the device's newest record says. */
+  private news: Values = {};
   private batches: Batch[] = [];
+  private readonly proof: Proof;
 
-  constructor(private readonly device: Device) {}
+  constructor(private readonly device: Device) {
+    this.proof = new Proof(names => device.ask(names));
+  }
 
   /** Whether the value that shows is a choice without an answer. */
   has(name: string): boolean {
     return this.batches.some(({ isShown, values }) => isShown && name in values);
   }
 
-  /** The values that the device has reported, taken or stuck to after that moment. */
-  confirmedSince(moment: number): Values {
-    return pick(this.confirmed, name => this.moments.get(name)! > moment);
+  /** The device's own word, before it is reported. */
+  hear(said: Values): void {
+    this.news = said;
+    this.touch(said);
+    this.proof.take(Object.keys(said));
   }
 
-  /** A record with these values is about to be reported. It may be the answer to a call. */
-  announce(said: Values): void {
-    for (const batch of this.batches) if (batch.isSent) batch.news = { said, before: this.confirmed };
+  /** What counts of the answer to a question: nothing that was said or chosen since. */
+  hearAnswer(answer: Values, asked: number): Values {
+    const said = pick(answer, name => !(this.moments.get(name)! > asked));
+    this.hear(said);
+    return said;
   }
 
-  /** Shows what the device says of itself, but for what was chosen. */
+  /** Shows the device's values, but for what was chosen. */
   report(values: Values): void {
     this.confirm(values);
     this.device.set(pick(values, name => !this.has(name)));
@@ -141,11 +120,16 @@ export class Choices {
 
   /** Calls the device with the values, at their time. Resolves or rejects with its answer. */
   choose(values: Values, { delay = 0, wait = false, alone = false }: Timing = {}): Promise<unknown> {
-    if (alone) for (const batch of this.batches) if (!batch.isSent) batch.send();
+    if (alone) for (const batch of this.batches) if (batch.sentAt === undefined) batch.send();
     const unknown = pick(values, name => !(name in this.confirmed));
     this.confirm(_.mapObject(unknown, (value, name) => this.device.former(name, value)));
+    this.touch(values);
 
-    const batch = this.batches.find(({ isSent, isShown }) => !isSent && isShown !== wait) ?? this.open(!wait);
+    const isShared = (batch: Batch) =>
+      batch.sentAt === undefined &&
+      batch.isShown !== wait &&
+      Object.keys(values).some(name => name in batch.values);
+    const batch = this.batches.find(isShared) ?? this.open(!wait);
     Object.assign(batch.values, values);
     if (!wait) this.device.set(values);
     clearTimeout(batch.timer);
@@ -159,36 +143,53 @@ export class Choices {
     this.report(structuredClone(_.pick(this.confirmed, names)));
   }
 
-  private confirm(values: Values): void {
-    this.confirmed = { ...this.confirmed, ..._.mapObject(values, copy) };
+  private touch(values: Values): void {
     this.moment += 1;
     for (const name of Object.keys(values)) this.moments.set(name, this.moment);
+  }
+
+  private confirm(values: Values): void {
+    this.confirmed = { ...this.confirmed, ..._.mapObject(values, copy) };
     this.device.keep(values);
   }
 
+  private echo(sent: Values, before: Values): Echo {
+    const names = Object.keys(sent);
+    if (!names.some(name => name in this.news)) return undefined;
+    const now = this.confirmed;
+    const isChosen = (name: string) => isSame(now[name], sent[name]);
+    if (names.every(isChosen)) return 'same';
+    const changes = names.filter(name => !isSame(sent[name], before[name]));
+    const isAnswered = (name: string) => isNearer(now[name], sent[name], before[name]);
+    return changes.some(isChosen) || changes.every(isAnswered) ? 'other' : 'old';
+  }
+
+  private take(sent: Values): void {
+    this.confirm(sent);
+    this.touch(sent);
+    this.proof.expect(Object.keys(sent));
+  }
+
   private open(isShown: boolean): Batch {
-    const batch = { values: {}, isShown, isSent: false } as Batch;
-    const taken = new Set<string>();
-    const call: Call = {
-      isDone: values => Boolean(batch.news && answers(batch.news, values, this.device.moving())),
-      take: (values, isByRecord) => {
-        const said = isByRecord && call.isDone(values) ? batch.news!.said : {};
-        this.confirm(pick(values, name => !(name in said || taken.has(name))));
-        for (const name of Object.keys(values)) taken.add(name);
-      },
-    };
+    const batch = { values: {}, isShown } as Batch;
     const end = (isTaken: boolean) => {
-      if (isTaken) call.take(batch.values, true);
       this.batches = this.batches.filter(other => other !== batch);
-      this.restore(Object.keys(batch.values));
+      const names = Object.keys(batch.values);
+      const [known, own] = _.partition(names, name => this.device.has(name));
+      if (isTaken) this.confirm(_.pick(batch.values, own));
+      else this.touch(batch.values);
+      this.proof.expect(known.filter(name => !isTaken || this.moments.get(name)! <= batch.sentAt!));
+      this.restore(names);
       this.device.ended(isTaken);
     };
     batch.settled = new Promise((resolve, reject) => {
       batch.send = () => {
-        batch.isSent = true;
+        batch.sentAt = this.moment;
+        batch.before = this.confirmed;
         clearTimeout(batch.timer);
         waiting.delete(batch);
         // Whoever waits gets the answer first, because a listener of the new state may fail.
+        const call: Call = { echo: sent => this.echo(sent, batch.before), take: sent => this.take(sent) };
         this.device.send(batch.values, call).then(
           answer => {
             resolve(answer);

@@ -2,7 +2,7 @@ import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { openHome } from '../../../../../test/simulated_home.ts';
 import type { DeviceRecord } from '../../../common/device_record.ts';
 import { answerShell } from '../../../common/shell.ts';
-import { smartDeviceCallbacks } from '../../libs/execHandler.ts';
+import { smartDeviceCallbacks } from '../../libs/openCalls.ts';
 import { DaluDeviceModel } from './devicemodel.ts';
 
 let home: Awaited<ReturnType<typeof openHome>>;
@@ -125,6 +125,16 @@ test('a refusal takes no other choice along', async () => {
   await home.patchDevice(record.information.udn, { fault: null });
   await saving;
   expect([model.get('binaryState'), String(model.get('ruleAutoOffTime'))]).toEqual(['0', '60']);
+});
+
+test('choices go out each in a call of its own, and a new one of the same value takes the place of the old', async () => {
+  await Promise.all([
+    model.save('binaryState', 0, { delay: 100 }),
+    model.save('ruleAutoOffTime', 60, { delay: 100 }),
+    model.save('binaryState', 1, { delay: 100 }),
+  ]);
+  const calls = (await home.state()).calls.filter(({ action }) => action === 'setDeviceState');
+  expect(calls.map(({ args }) => args[1])).toEqual([{ ruleAutoOffTime: 60 }, { binaryState: 1 }]);
 });
 
 test('with `wait` a choice shows when the device has taken it', async () => {

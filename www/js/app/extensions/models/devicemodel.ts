@@ -11,16 +11,18 @@ import type { DeviceRecord, Values } from '../../../common/device_record.ts';
 import { isTrue } from '../../../common/flags.ts';
 import { allEnded } from '../../../common/promises.ts';
 import { loadDataInterface } from '../../features/dataInterface/load.ts';
+import { tellError } from '../../imra/ext/mediator.ts';
 import type { Sandbox } from '../../imra/sandbox.ts';
 import { cleanName } from '../../libs/brandMark.ts';
 import { deviceCache } from '../../libs/deviceCache.ts';
-import type { Answer } from '../../libs/execHandler.ts';
+import { isTimeout } from '../../libs/execHandler.ts';
+import type { Answer, Echo } from '../../libs/openCalls.ts';
 import type { EngineRule } from '../../libs/rulesEngine/rule.ts';
 import * as smartDevice from '../../libs/smartDevicePlugin.ts';
 import * as times from '../../mixins/pickerArrays.ts';
 import { DeepModel } from '../../plugins/deepModel.ts';
 import { readCloudAnswer, readCloudRecord, readShellAnswer } from './answers.ts';
-import { type Call, Choices, type Moving, type Timing } from './choices.ts';
+import { type Call, Choices, type Timing } from './choices.ts';
 
 /** How long what is stored of a device counts as its state. */
 const FRESH = 3_600_000;
@@ -47,7 +49,12 @@ type ListEntry = Values & {
 };
 
 interface Parent {
-  save(model: DaluDeviceModel, data: Values, isDone: () => boolean): Promise<unknown>;
+  save(
+    model: DaluDeviceModel,
+    data: Values,
+    taken: (answer: Answer) => void,
+    echo: () => Echo,
+  ): Promise<unknown>;
 }
 
 interface ModelOptions {
@@ -61,8 +68,6 @@ type TimeHelpers = typeof times;
 export interface DaluDeviceModel extends TimeHelpers {
   /** The names that a save and a cloud answer may hold, each with its rule. */
   validation?: Values | (() => Values);
-  /** The values, of those that a person can choose, that the device also changes by itself. */
-  moving?: Moving;
   mapToLocal?(values: Values): Values;
   mapToRemote?(values: Values): Values;
   /** Refuses the state that has just been read. */
@@ -75,8 +80,8 @@ export interface DaluDeviceModel extends TimeHelpers {
 export class DaluDeviceModel extends DeepModel {
   declare baseObject: DeviceRecord;
   declare private choices: Choices;
-  /** The moment of the choices at which the state was preserved. */
-  declare private preservedAt?: number;
+  /** Why the last choice failed. */
+  declare private failure?: unknown;
 
   constructor(attributes?: Values, options?: ModelOptions) {
     super({ udn: options?.baseObject?.information.udn, ...attributes }, options);
@@ -88,12 +93,13 @@ export class DaluDeviceModel extends DeepModel {
     this.idAttribute = 'udn';
     this.choices = new Choices({
       set: values => this.set(values),
+      has: name => this.recordedNames.includes(name),
       // What shows as chosen already was set before it was saved.
       former: (name, chosen) => (this.get(name) === chosen ? this.originalState?.[name] : this.get(name)),
       send: (values, call) => this.send(values, call),
+      ask: names => this.ask(names),
       keep: values => this.writeRecord(values),
       ended: isTaken => this.ended(isTaken),
-      moving: () => this.moving ?? {},
     });
   }
 
@@ -128,27 +134,15 @@ export class DaluDeviceModel extends DeepModel {
     const flat = (parts: Partial<typeof whole>): Values =>
       Object.assign({}, ...given.map(part => parts[part]));
     for (const part of given) whole[part] = Object.assign(whole[part] ?? {}, record[part]);
-    this.choices.announce(flat(record));
+    this.choices.hear(flat(record));
     this.report(flat(whole));
     this.preserveState();
-    // A record without the device's state leaves edits of it standing, and `undo` must still take them back.
-    const state = Object.keys({ ...whole.attributes, ...whole.deviceCapabilities });
-    Object.assign(this.originalState!, _.pick(this.choices.confirmed, state));
   }
 
-  /** Keeps what shows for `undo`. */
-  override preserveState(): void {
-    super.preserveState();
-    this.preservedAt = this.choices.moment;
-  }
-
-  /**
-   * Goes back to the preserved state, or to what the device has said since. Choices stay until they are answered.
-   * Does nothing when that is what shows.
-   */
+  /** Goes back to what the device has said, and beyond that to the preserved state. Choices stay until they are answered. */
   override undo(): void {
     const changed = _.pick(
-      { ...this.originalState, ...this.choices.confirmedSince(this.preservedAt ?? 0) },
+      { ...this.originalState, ...this.choices.confirmed },
       (value: unknown, name: string) => !this.choices.has(name) && !_.isEqual(value, this.get(name)),
     );
     if (_.isEmpty(changed)) return;
@@ -182,21 +176,37 @@ export class DaluDeviceModel extends DeepModel {
   }
 
   private async read(options: FetchOptions, done: (answer: unknown) => void): Promise<unknown> {
-    // It counts at once: the shell's next word may come in the same go, and is newer.
-    const take = (answer: Values | string) => {
-      if (typeof answer === 'string') throw answer;
-      this.report(this.parse(answer) ?? {});
-    };
-    const reading = smartDevice.getDevice(take, this);
+    const reading = this.askState();
     this.trigger('request', this, reading, options);
     try {
       const answer = await inTime('getDevice', reading);
       done(answer);
       return answer;
     } catch (reason) {
-      this.tellError(reason, options);
+      this.raiseError(reason, options);
       throw reason;
     }
+  }
+
+  private askState(): Promise<unknown> {
+    const asked = this.choices.moment;
+    // It counts at once: the shell's next word may come in the same go, and is newer.
+    const take = (answer: Values | string) => {
+      if (typeof answer === 'string') throw answer;
+      this.report(this.choices.hearAnswer(this.parse(answer) ?? {}, asked));
+    };
+    return smartDevice.getDevice(take, this);
+  }
+
+  /** Names, and all that belongs to a group, come with the records of the list. */
+  private async ask(names: string[]): Promise<void> {
+    if (this.sandbox?.stopped) return;
+    const { component, properties } = this.baseObject;
+    const isListed = (name: string) => Boolean(component?.['groupMaster']) || properties[name] !== undefined;
+    const [listed, own] = _.partition(names, isListed);
+    await Promise.all([listed.length && smartDevice.refreshDevices(), own.length && this.askState()]);
+    // Whoever answers is there, also after having missed a command.
+    if (own.length) this.report({ isDiscovered: true });
   }
 
   fetchFromDeviceList(entry: ListEntry): void {
@@ -241,13 +251,32 @@ export class DaluDeviceModel extends DeepModel {
       this.tellSuccess(answer, options);
       return answer;
     } catch (reason) {
-      this.tellError(reason, options);
+      this.raiseError(reason, options);
       throw reason;
     }
   }
 
   saveAction(names: string[], options?: SaveOptions): Promise<unknown> {
     return this.save(names, options);
+  }
+
+  /** Saves what a person chose, after a delay or by a timing. Tells whether the device took it; if not, so does `failSave`. */
+  choose(values: Values, when: number | Timing = {}): Promise<boolean> {
+    return this.save(values, typeof when === 'number' ? { delay: when } : when).then(
+      () => true,
+      reason => {
+        // Choices that went out with one call fail together.
+        if (reason !== this.failure) this.failSave(reason);
+        this.failure = reason;
+        return false;
+      },
+    );
+  }
+
+  /** A device that refused is there, and the person is told; one that didn't answer isn't there. */
+  failSave(reason: unknown): void {
+    if (isTimeout(reason)) this.report({ isDiscovered: false });
+    else tellError(reason);
   }
 
   /** Shows and caches values without telling the device. They are no choice: its next word, or `undo`, ends them. */
@@ -304,7 +333,7 @@ export class DaluDeviceModel extends DeepModel {
     this.trigger('sync', this, answer, options);
   }
 
-  private tellError(reason: unknown, options: SaveOptions): void {
+  private raiseError(reason: unknown, options: SaveOptions): void {
     options.error?.(this, reason, options);
     this.trigger('error', this, reason, options);
   }
@@ -316,13 +345,20 @@ export class DaluDeviceModel extends DeepModel {
       _.pick(values, (_value: unknown, name: string) => maps.some(map => map?.[name] !== undefined));
     const state = known(attributes, deviceCapabilities);
     const settings = known(properties);
-    if (component?.['groupMaster'])
-      return (component['parent'] as Parent).save(this, { ...state, ...settings }, () => call.isDone(state));
+    const taken = (sent: Values) => (answer: Answer) => {
+      if (!answer.onDeviceUpdated) call.take(sent);
+    };
+    const echo = () => call.echo(state);
+    if (component?.['groupMaster']) {
+      const all = { ...state, ...settings };
+      return (component['parent'] as Parent).save(this, all, taken(all), echo);
+    }
+    // Each record repeats the device's name, so the old one is no answer.
+    const isNamed = (): Echo => (call.echo(settings) === 'same' ? 'same' : undefined);
     const calls: Promise<Answer>[] = [];
-    const take = (sent: Values) => (answer: Answer) => call.take(sent, Boolean(answer.onDeviceUpdated));
-    if (!_.isEmpty(state))
-      calls.push(smartDevice.setDeviceState(take(state), this, state, () => call.isDone(state)));
-    if (!_.isEmpty(settings)) calls.push(smartDevice.setDeviceProperties(take(settings), this, settings));
+    if (!_.isEmpty(state)) calls.push(smartDevice.setDeviceState(taken(state), this, state, echo));
+    if (!_.isEmpty(settings))
+      calls.push(smartDevice.setDeviceProperties(taken(settings), this, settings, isNamed));
     if (!calls.length)
       throw new Error(`data was not found in Attributes or Properties:${JSON.stringify(values)}`);
     const sending = allEnded(calls);

@@ -9,7 +9,6 @@
 import type { TemplateDelegate } from 'handlebars';
 import $ from 'jquery';
 import { throttle } from 'underscore';
-import { isTimeout } from '../../libs/execHandler.ts';
 import { askFirst } from '../../libs/question.ts';
 import '../../../../css/tile.css';
 import { inTime } from '../../../common/bridge.ts';
@@ -79,7 +78,6 @@ export class TileBaseView extends View<DaluDeviceModel> {
     this.model = this.sandbox.model as DaluDeviceModel;
     this.isBridgeUpdating = false;
     this.isEditing = false;
-    this.failSave = this.failSave.bind(this);
     this.$el.addClass('smart-tile');
     this.startListening();
     this.setDefaultFriendlyName();
@@ -109,7 +107,6 @@ export class TileBaseView extends View<DaluDeviceModel> {
     hear('global.editing:stop', this.stopEditing);
     hear('showGroupableIcon', this.showGroupableIcon);
     hear('hideGroupableIcon', this.hideGroupableIcon);
-    hear('save:fail', this.failSave);
     hear('drawer:close', () => this.accordion?.close());
     hear('close.peekaboo', this.closePeekaboo);
     hear('changeBridgeUpdating', (isUpdating: boolean) => {
@@ -370,17 +367,6 @@ export class TileBaseView extends View<DaluDeviceModel> {
   /** A save has ended, or `undo` went back to what the device has confirmed. Both end the busy look. */
   afterSave(_answer?: unknown, _end: SaveEnd = {}): void {
     this.showBusy(false);
-  }
-
-  /**
-   * Handles a failed save: `model.saveAction([…]).catch(this.failSave)`. A device that refused is there, and the
-   * person gets to know; one that didn't answer isn't.
-   */
-  failSave(reason?: unknown): void {
-    this.showBusy(false);
-    this.model.undo();
-    if (!reason || isTimeout(reason)) this.model.report({ isDiscovered: false });
-    else tellError(reason);
   }
 
   protected showBusy(isBusy: boolean): void {

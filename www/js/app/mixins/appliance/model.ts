@@ -1,6 +1,5 @@
 import type { Values } from '../../../common/device_record.ts';
 import { whole } from '../../../common/numbers.ts';
-import { shortBy } from '../../extensions/models/choices.ts';
 import { DaluDeviceModel } from '../../extensions/models/devicemodel.ts';
 import type { EngineRule } from '../../libs/rulesEngine/rule.ts';
 import { siteLink } from './links.ts';
@@ -9,9 +8,6 @@ import { siteLink } from './links.ts';
 export const required = (...names: string[]): Values =>
   Object.fromEntries(names.map(name => [name, { required: true }]));
 
-/** Filters wear by the minute, and some appliances tell it only now and then. */
-export const filterWear = shortBy(60);
-
 interface Attribute {
   name: string;
   value: unknown;
@@ -19,7 +15,6 @@ interface Attribute {
 
 export class ApplianceModel extends DaluDeviceModel {
   override getDefaultRules: readonly EngineRule[] = [];
-  private isFailing = false;
 
   override get setCommand(): string {
     return 'SetAttributes';
@@ -31,27 +26,6 @@ export class ApplianceModel extends DaluDeviceModel {
   /** Appliances report numbers as texts. */
   whole(name: string): number {
     return whole(this.get(name));
-  }
-
-  /** Saves what a person chose, and tells whether the appliance took it. The tile shows a failure. */
-  choose(values: Values, delay = 0): Promise<boolean> {
-    return this.save(values, { delay }).then(
-      () => true,
-      reason => {
-        this.tellFailure(reason);
-        return false;
-      },
-    );
-  }
-
-  /** Choices that went out with one call fail together, and the person is told once. */
-  private tellFailure(reason: unknown): void {
-    if (this.isFailing) return;
-    this.isFailing = true;
-    setTimeout(() => {
-      this.isFailing = false;
-    });
-    this.sandbox.emit('save:fail', reason);
   }
 
   /** The cloud service lists attributes by name and value, and its names begin with a capital. */

@@ -1,8 +1,7 @@
 import type { Values } from '../../../common/device_record.ts';
-import { never } from '../../extensions/models/choices.ts';
 import type { EngineRule } from '../../libs/rulesEngine/rule.ts';
 import { openOutside } from '../appliance/links.ts';
-import { ApplianceModel, filterWear, required } from '../appliance/model.ts';
+import { ApplianceModel, required } from '../appliance/model.ts';
 import { forgetReminders } from './reminders.ts';
 import defaultRules from './rulesTemplate/defaultRules.json';
 
@@ -50,8 +49,6 @@ export abstract class HumidifierModel extends ApplianceModel {
   }
 
   override validation = required(...Object.keys(reported));
-  /** Without water the fan stops. */
-  override moving = { fanMode: never, filterLife: filterWear };
   override getDefaultRules = defaultRules as EngineRule[];
 
   override initialize(): void {

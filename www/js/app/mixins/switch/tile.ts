@@ -4,6 +4,8 @@ import type { Bindings } from '../../plugins/bindings.ts';
 import { type CountDownTile, updateCountDown } from '../tile.countdownTimer.ts';
 import template from './tile.hbs';
 
+const SAVE_DELAY = 100;
+
 /** The tile of everything that is only on or off: a name, a countdown, and a button. */
 export class SwitchTile extends TileBaseView implements CountDownTile {
   override template = template;
@@ -39,11 +41,7 @@ export class SwitchTile extends TileBaseView implements CountDownTile {
   private async setState(): Promise<void> {
     if (this.isBeingSaved) return;
     this.isBeingSaved = true;
-    try {
-      await this.model.save({ [this.relay]: this.nextState });
-    } catch (reason) {
-      this.failSave(reason);
-    }
+    await this.model.choose({ [this.relay]: this.nextState }, SAVE_DELAY);
     this.isBeingSaved = false;
     this.changeModeButton();
   }

@@ -14,7 +14,6 @@ import { followSteps } from '../../../../../components/stepper.ts';
 import { clamp, whole } from '../../../../common/numbers.ts';
 import type { View } from '../../../plugins/view.overrides.ts';
 import type { DaluDeviceModel } from '../../models/devicemodel.ts';
-import type { TileAndDrawerView } from '../../views/tileanddrawer.ts';
 import type { ControlOptions } from '../formlistaccordion.ts';
 
 type ApplianceModel = DaluDeviceModel & { validateTempUnit(value: number, way: 'set'): number };
@@ -30,7 +29,7 @@ export class FormListSlider {
   private readonly el: Element;
   private readonly model: ApplianceModel;
 
-  constructor(private readonly options: ControlOptions & { activeView: View | undefined }) {
+  constructor(options: ControlOptions & { activeView: View | undefined }) {
     const { el, activeView } = options;
     this.el = el;
     this.model = activeView?.model as ApplianceModel;
@@ -71,12 +70,11 @@ export class FormListSlider {
 
   private setVariable(value: number): void {
     const { el, model } = this;
-    const { tileView } = this.options.sandbox.view as TileAndDrawerView;
     const values = {
       lastTemperature: value,
       [this.getId()]: value,
       [el.getAttribute('save-variable') ?? '']: model.validateTempUnit(value, 'set'),
     };
-    model.save(values, { delay: SAVE_DELAY }).catch(tileView?.failSave);
+    model.choose(values, SAVE_DELAY);
   }
 }

@@ -56,7 +56,7 @@ export class Tile extends TileBaseView {
     else this.closePeekaboo();
     this.isBusy = true;
     this.showBusy(true);
-    this.model.save({ binaryState }).catch(this.failSave);
+    this.model.choose({ binaryState });
     this.drawButton();
   }
 }
