@@ -98,7 +98,7 @@ export class Summary extends DrawerBaseView {
 
   private step(button: HTMLElement): void {
     const values = this.stepOf(button);
-    if (values) this.save(values, { delay: SAVE_DELAY });
+    if (values) this.save(values, { delay: SAVE_DELAY, together: true });
   }
 
   private stepOf(button: HTMLElement): Values | undefined {

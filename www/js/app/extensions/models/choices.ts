@@ -37,6 +37,8 @@ export interface Call {
 export interface Timing {
   /** Sends the values after so many milliseconds. Another choice of one of them meanwhile goes out in the same call. */
   delay?: number;
+  /** Choices that say so and wait at the same time go out in one call. */
+  together?: boolean;
   /** Shows the values only when the device has taken them. */
   wait?: boolean;
   /** Sends the values at once, and those that are waiting before them. */
@@ -47,6 +49,7 @@ export interface Timing {
 interface Batch {
   values: Values;
   isShown: boolean;
+  together: boolean;
   /** The moment at which they went out. */
   sentAt?: number;
   /** The device's values at that moment. */
@@ -119,7 +122,10 @@ export class Choices {
   }
 
   /** Calls the device with the values, at their time. Resolves or rejects with its answer. */
-  choose(values: Values, { delay = 0, wait = false, alone = false }: Timing = {}): Promise<unknown> {
+  choose(
+    values: Values,
+    { delay = 0, together = false, wait = false, alone = false }: Timing = {},
+  ): Promise<unknown> {
     if (alone) for (const batch of this.batches) if (batch.sentAt === undefined) batch.send();
     const unknown = pick(values, name => !(name in this.confirmed));
     this.confirm(_.mapObject(unknown, (value, name) => this.device.former(name, value)));
@@ -128,8 +134,8 @@ export class Choices {
     const isShared = (batch: Batch) =>
       batch.sentAt === undefined &&
       batch.isShown !== wait &&
-      Object.keys(values).some(name => name in batch.values);
-    const batch = this.batches.find(isShared) ?? this.open(!wait);
+      ((together && batch.together) || Object.keys(values).some(name => name in batch.values));
+    const batch = this.batches.find(isShared) ?? this.open(!wait, together);
     Object.assign(batch.values, values);
     if (!wait) this.device.set(values);
     clearTimeout(batch.timer);
@@ -170,8 +176,8 @@ export class Choices {
     this.proof.expect(Object.keys(sent));
   }
 
-  private open(isShown: boolean): Batch {
-    const batch = { values: {}, isShown } as Batch;
+  private open(isShown: boolean, together: boolean): Batch {
+    const batch = { values: {}, isShown, together } as Batch;
     const end = (isTaken: boolean) => {
       this.batches = this.batches.filter(other => other !== batch);
       const names = Object.keys(batch.values);

@@ -133,8 +133,14 @@ test('choices go out each in a call of its own, and a new one of the same value 
     model.save('ruleAutoOffTime', 60, { delay: 100 }),
     model.save('binaryState', 1, { delay: 100 }),
   ]);
+  const together = { delay: 100, together: true };
+  await Promise.all([model.save('binaryState', 0, together), model.save('ruleAutoOffTime', 0, together)]);
   const calls = (await home.state()).calls.filter(({ action }) => action === 'setDeviceState');
-  expect(calls.map(({ args }) => args[1])).toEqual([{ ruleAutoOffTime: 60 }, { binaryState: 1 }]);
+  expect(calls.map(({ args }) => args[1])).toEqual([
+    { ruleAutoOffTime: 60 },
+    { binaryState: 1 },
+    { binaryState: 0, ruleAutoOffTime: 0 },
+  ]);
 });
 
 test('with `wait` a choice shows when the device has taken it', async () => {

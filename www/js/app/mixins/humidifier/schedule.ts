@@ -54,7 +54,7 @@ export class Schedule extends WeeklySchedule<HumidifierModel> {
     try {
       await service.setRules([toXML([end])], []);
     } catch (reason) {
-      this.sandbox.emit('save:fail', reason);
+      this.model.failSave(reason);
       return;
     }
     await this.model.choose({ fanMode: speed.fanMode });
