@@ -7,6 +7,7 @@
 
 import { groupBy, omit, pick } from 'underscore';
 import type { DaluDeviceModel } from '../../js/app/extensions/models/devicemodel.ts';
+import { Proof } from '../../js/app/extensions/models/proof.ts';
 import type { TileAndDrawerView } from '../../js/app/extensions/views/tileanddrawer.ts';
 import { PlainView } from '../../js/app/extensions/viewtype.ts';
 import { tellError } from '../../js/app/imra/ext/mediator.ts';
@@ -53,6 +54,8 @@ export default class Group extends PlainView implements GroupView {
   declare private hasAskedForName?: boolean;
   /** The last change of membership. Each names all members, so it has to know what came of the one before. */
   declare private turn: Promise<unknown>;
+  /** A record tells what the bridge has made of a change, or the shell is asked for one. */
+  declare private proof: Proof;
 
   override initialize({ extendedOptions }: WidgetOptions): void {
     const { sandbox } = this;
@@ -63,6 +66,7 @@ export default class Group extends PlainView implements GroupView {
     });
     this.groupList = new GroupList({ sandbox, parent: this, collection: this.members.models });
     this.turn = Promise.resolve();
+    this.proof = new Proof(async () => sandbox.stopped || refreshDevices());
     this.$el.addClass(this.name);
     Object.assign(sandbox, { view: this, baseObject: this.record });
     sandbox.on('add', this.add, this);
@@ -148,6 +152,7 @@ export default class Group extends PlainView implements GroupView {
   private update(record: Partial<DeviceRecord>): void {
     const { information, properties } = record;
     const isOfGroup = information?.udn === this.record.information.udn;
+    if (properties) this.proof.take(['group']);
     if (properties?.['groupName']) this.describe(pick(properties, 'groupName', 'groupIcon'));
     this.withMaster(master => master.emit('deviceUpdated', pick(record, 'deviceCapabilities', 'attributes')));
     if (isOfGroup) this.masterModel?.report(pick(properties ?? {}, 'isDiscovered'));
@@ -233,10 +238,18 @@ export default class Group extends PlainView implements GroupView {
     this.hasAskedForName = true;
   }
 
+  private async tellBridge(payload: GroupPayload, isNewGroup = false): Promise<void> {
+    try {
+      await addToGroup(this.bridgeUDN, payload, isNewGroup);
+    } finally {
+      this.proof.expect(['group']);
+    }
+  }
+
   saveGroup(groupName: string, isNewGroup = false): Promise<void> {
     return this.inTurn(async () => {
       const { records } = this.members;
-      await addToGroup(this.bridgeUDN, { ...this.getNativeObject(), groupName }, isNewGroup);
+      await this.tellBridge({ ...this.getNativeObject(), groupName }, isNewGroup);
       this.settle(records);
       this.describe({ groupName });
     });
@@ -264,7 +277,7 @@ export default class Group extends PlainView implements GroupView {
       }));
       uiInterface.showSpinner({ hideOverlay: true });
       try {
-        await addToGroup(this.bridgeUDN, this.getNativeObject());
+        await this.tellBridge(this.getNativeObject());
       } catch (reason) {
         tellError(reason);
         // Without an answer, only the shell can find out where they are.
