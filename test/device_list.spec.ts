@@ -299,8 +299,14 @@ test('the rules get to know the devices, also when the shell has no word on ther
   await page.clock.install();
   await open(page);
   const tab = page.getByRole('button', { name: 'Rules' });
+  const devicesTab = page.getByRole('button', { name: 'Devices', exact: true });
   await tab.tap();
   await expect(tab).toHaveClass(/active/);
+  await devicesTab.tap();
+  await page.clock.fastForward(15_000);
+  await expect(devicesTab).toHaveClass(/active/);
+  expect(page.url()).toMatch(/devices\.html/);
+  await tab.tap();
   await page.clock.fastForward(15_000);
   await arrive(page, /temp_rule/);
   const devices = await page.evaluate(() => JSON.parse(sessionStorage.SFW_DEVICE_LIST));

@@ -13,6 +13,7 @@ import {
 } from './constants/setup.ts';
 import type { DeviceRecord } from './device_record.ts';
 import { isBoolean, isNumber, isRecord, isText, recordOf, recordWith, type Shape } from './shapes.ts';
+import { table } from './table.ts';
 
 export interface Entry<Value> {
   readonly key: string;
@@ -54,6 +55,18 @@ export const json = <Value>(area: Area, key: string, fits: Shape): Entry<Value> 
 const list = <Item>(area: Area, key: string, fits: Shape): Entry<Item[]> => {
   const entry = json<unknown[]>(area, key, Array.isArray);
   return { ...entry, get: () => (entry.get()?.filter(fits) as Item[] | undefined) ?? null };
+};
+
+/** Entries by names from outside. */
+export const tableIn = <Value>(area: Area, key: string, field: Shape): Entry<Record<string, Value>> => {
+  const entry = json<Record<string, Value>>(area, key, recordOf(field));
+  return {
+    ...entry,
+    get: () => {
+      const stored = entry.get();
+      return stored && table(stored);
+    },
+  };
 };
 
 type Flag = 'true' | 'false';
@@ -116,9 +129,9 @@ export const session = {
   DEVICE_EDIT_DALU_UDN: text(sessionArea, 'DEVICE_EDIT_DALU_UDN'),
   DEVICE_EDIT_DALU_FRIENDLY_NAME: text(sessionArea, 'DEVICE_EDIT_DALU_FRIENDLY_NAME'),
   /** For the rules pages: the properties of all listed devices and groups, by UDN or group id. */
-  SFW_DEVICE_LIST: json<Record<string, object>>(sessionArea, 'SFW_DEVICE_LIST', recordOf(isRecord)),
+  SFW_DEVICE_LIST: tableIn<object>(sessionArea, 'SFW_DEVICE_LIST', isRecord),
   /** The same without the inactive ones. */
-  LOCAL_DEVICE_LIST: json<Record<string, object>>(sessionArea, 'LOCAL_DEVICE_LIST', recordOf(isRecord)),
+  LOCAL_DEVICE_LIST: tableIn<object>(sessionArea, 'LOCAL_DEVICE_LIST', isRecord),
   HEATER_EXISTS: text<Flag>(sessionArea, 'HEATER_EXISTS'),
   /** A bridge is there, so bulbs can be added. */
   BridgePresent: text<Flag>(sessionArea, 'BridgePresent'),
@@ -290,15 +303,15 @@ export const local = {
     recordWith({ expire: isNumber }),
   ),
   /** The places of devices and groups in the list, by UDN or group id. */
-  deviceOrder: json<Record<string, number>>(localArea, 'deviceOrder', recordOf(isNumber)),
+  deviceOrder: tableIn<number>(localArea, 'deviceOrder', isNumber),
   /** "false" once the grouping tutorial has been offered. */
   firstTimeLaunch: text<Flag>(localArea, 'firstTimeLaunch'),
   /** The widgets that the device list last began with. They are loaded before it asks for them. */
   listedWidgets: list<string>(localArea, 'listedWidgets', isText),
   /** What the page app's own list has shown, by UDN: enough to show it again as not detected. */
-  listedDevices: json<Record<string, DeviceRecord>>(localArea, 'listedDevices', recordOf(isDevice)),
+  listedDevices: tableIn<DeviceRecord>(localArea, 'listedDevices', isDevice),
   /** When each device was first cached or last on that list, in milliseconds, by its key in the device cache. */
-  discoveredDevices: json<Record<string, number>>(localArea, 'dalu-discovered-devices', recordOf(isNumber)),
+  discoveredDevices: tableIn<number>(localArea, 'dalu-discovered-devices', isNumber),
 
   /** The next setup passes this wish on to the shell, which keeps the Wi-Fi settings themselves. */
   REMEMBER_WIFI_SETTINGS: text<'true'>(localArea, 'REMEMBER_WIFI_SETTINGS'),
@@ -310,5 +323,5 @@ export const local = {
   /** The keys of all records. */
   RECORDS_INDEX: list<string>(localArea, 'RECORDS_INDEX', isText),
   /** Brands by serial number. */
-  APPLIANCE_BRANDS: json<Record<string, string>>(localArea, 'APPLIANCE_BRANDS', recordOf(isText)),
+  APPLIANCE_BRANDS: tableIn<string>(localArea, 'APPLIANCE_BRANDS', isText),
 };

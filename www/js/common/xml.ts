@@ -1,3 +1,4 @@
+import { table } from './table.ts';
 import { escapeMarkup } from './text.ts';
 
 /**
@@ -21,7 +22,7 @@ export const textIn = (source: ParentNode | undefined, selector: string): string
   source?.querySelector(selector)?.textContent ?? '';
 
 export function readElement(element: Element): XmlValue {
-  const record: XmlRecord = {};
+  const record: XmlRecord = table();
   for (const { name, value } of element.attributes) record[`_${name}`] = value;
   for (const child of element.children) {
     const value = readElement(child);

@@ -43,11 +43,15 @@ function editArrow(record: DeviceRecord): HTMLElement {
 
 export class ListItems {
   readonly entries = new Map<string, Entry>();
+  /** Devices that have left before the shell's first answer, which may still count them as there. */
+  private readonly departed = new Set<string>();
 
   /** What the shell has reported in the meantime stays. */
   start(records: DeviceRecord[]): void {
     for (const record of records) {
-      const known = this.entries.get(record.information.udn)?.record;
+      const { udn } = record.information;
+      const known = this.entries.get(udn)?.record;
+      if (this.departed.has(udn)) merge(record).properties['isDiscovered'] = false;
       this.add(known ? fillIn(known, record) : record);
     }
   }
@@ -89,7 +93,10 @@ export class ListItems {
   /** It was there until now, and stays on the list as not detected. */
   remove({ udn }: { udn: string }): void {
     const entry = this.entries.get(udn);
-    if (!entry) return;
+    if (!entry) {
+      this.departed.add(udn);
+      return;
+    }
     const news = { properties: { isDiscovered: false } };
     remember(entry.record);
     merge(entry.record, news);

@@ -113,6 +113,8 @@ export default class FirmwareUpdates extends PlainView {
       onCollection: later(this.addToCollection),
     });
     sandbox.on('global.deviceAdded', later(this.checkUpdateStatus));
+    for (const event of ['global.deviceRemoved', 'global.deviceHidden'])
+      sandbox.on(event, later(this.withdrawOfferOf));
     sandbox.on('global.hasBridge', () => this.settle());
     sandbox.on('global.getZigbeeStatusDone', () => this.searches.getZigbeeStatusDone());
     sandbox.on('global.reset', later(this.reset));
@@ -143,6 +145,12 @@ export default class FirmwareUpdates extends PlainView {
     this.sandbox.parentSandbox.on('deviceUpdated', this.checkUpdateStatus, this);
     this.lookAtNewTiles();
     this.settle();
+  }
+
+  /** Nothing can be updated that isn't there. Who only moves into a group is back in the same go. */
+  private async withdrawOfferOf({ udn }: { udn: string }): Promise<void> {
+    await null;
+    if (!this.tiles.listed(udn)) this.take({ type: 'gone', key: String(udn) });
   }
 
   private watchSilence(): void {

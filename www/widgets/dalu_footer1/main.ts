@@ -33,7 +33,10 @@ export default class Footer extends PlainView {
       });
     hear('global.showTabs', () => (this.hasTabs = true));
     hear('global.hideTabs', () => (this.hasTabs = false));
-    hear('global.editing', () => (this.isEditing = true));
+    hear('global.editing', () => {
+      this.isEditing = true;
+      this.mark('.block-a');
+    });
     hear('global.editing:stop', () => (this.isEditing = false));
   }
 
@@ -66,6 +69,8 @@ export default class Footer extends PlainView {
     );
     session.SFW_DEVICE_LIST.set(Object.fromEntries([...members, ...devices]));
     const hasRules = await checkFirmwareForNest().catch(() => true);
+    // A silent shell takes its time, in which a person may have gone back to the devices.
+    if (!this.$('.block-b').hasClass('active')) return;
     const isOutdated = !hasRules && session.hasNest.get() === 'true';
     openPage(isOutdated ? filePath.DEVICES_TUNE_UP : filePath.RULES);
   }

@@ -46,10 +46,12 @@ export function hearDevices(list: List, sandbox: Sandbox, answered?: () => void)
     onDeviceUpdated: found((record: Update) => list.update(record)),
     onDeviceRemoved: (answer: { udn: string } | string) => list.remove(read(answer)),
     onGroupRemoved: (answer: { groupID: GroupID } | string) => list.removeGroup(read(answer).groupID),
+    // A group that isn't there yet comes with its bulbs, whose own records say all of it.
     onGroupUpdated: (groupID: GroupID, given: Update | string) =>
-      found((record: Update) =>
-        list.update({ ...record, information: { ...record.information, udn: String(groupID) } }),
-      )(given),
+      found((record: Update) => {
+        const udn = String(groupID);
+        if (list.entries.has(udn)) list.update({ ...record, information: { ...record.information, udn } });
+      })(given),
     onReset: () => list.reset(),
     onSetRemote: (isRemote: unknown) => keepPlace(isTrue(isRemote)),
     onGetZigbeeStatusDone: (bridgeUDN: string) => sandbox.emit('global.getZigbeeStatusDone', bridgeUDN),

@@ -9,7 +9,7 @@ import {
   recordWith,
   type Shape,
 } from '../../common/shapes.ts';
-import { json, localArea, sessionArea, text } from '../../common/storage.ts';
+import { json, localArea, sessionArea, tableIn, text } from '../../common/storage.ts';
 import { type OwedWeek, ways } from '../model/change.ts';
 import type { Recipient, RemoteDevice } from '../model/cloud_lists.ts';
 import type { FirmwareList } from '../model/firmware.ts';
@@ -60,11 +60,7 @@ export const ruleSession = {
 
   // Rules
   /** What the rule pages call the devices. */
-  KNOWN_DEVICES: json<Record<string, KnownDevice>>(
-    sessionArea,
-    'KNOWN_DEVICES',
-    recordOf(recordWith({ name: isText })),
-  ),
+  KNOWN_DEVICES: tableIn<KnownDevice>(sessionArea, 'KNOWN_DEVICES', recordWith({ name: isText })),
   /** The id of the rule whose details are shown. */
   SELECTED_RULE: text(sessionArea, 'SELECTED_RULE'),
   /** The rule that was just saved or enabled overlaps Away mode. The list says so, and removes it. */

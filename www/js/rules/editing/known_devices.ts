@@ -1,6 +1,7 @@
 /** The rules file holds no names of devices. The way into the rules collects them, so that a page has them at once. */
 import { items } from '../../../lang/lang.ts';
 import { extractTavrelName, isCamDevice } from '../../common/camera.ts';
+import { table } from '../../common/table.ts';
 import { getOriginalVantorUDN, isVantorDevice } from '../../common/vantor.ts';
 import { isBehindBridge, partOf } from '../../rulebook/model/device_ids.ts';
 import type { Offered } from '../../rulebook/model/entries.ts';
@@ -29,7 +30,7 @@ function keyOf(id: string): string {
 
 let known: Record<string, KnownDevice> | undefined;
 
-const all = () => (known ??= ruleSession.KNOWN_DEVICES.get() ?? {});
+const all = () => (known ??= ruleSession.KNOWN_DEVICES.get() ?? table());
 
 export function remember(devices: readonly (Offered & Partial<KnownDevice>)[], list?: DeviceList): void {
   for (const { id, ...device } of devices)

@@ -4,6 +4,7 @@ import { merge } from '../../../js/app/libs/deviceRecords.ts';
 import type { DeviceRecord } from '../../../js/common/device_record.ts';
 import { isTrue } from '../../../js/common/flags.ts';
 import { session } from '../../../js/common/storage.ts';
+import { table } from '../../../js/common/table.ts';
 import type { Entries } from './entries.ts';
 
 declare module '../../../js/app/imra/sandbox.ts' {
@@ -25,7 +26,7 @@ export class Bridges {
     private readonly entries: Entries,
     private readonly $place: JQuery,
   ) {
-    sandbox.bridges = {};
+    sandbox.bridges = table();
   }
 
   update(record: DeviceRecord): void {

@@ -5,7 +5,7 @@ import { Imra } from '../../../js/app/imra/imra.ts';
 import type { Sandbox } from '../../../js/app/imra/sandbox.ts';
 import { chooseWidget } from '../../../js/app/libs/deviceWidgets.ts';
 import { smartDeviceCallbacks } from '../../../js/app/libs/openCalls.ts';
-import type { GroupID } from '../../../js/app/libs/shellReports.ts';
+import { type GroupID, hearDevices } from '../../../js/app/libs/shellReports.ts';
 import { show } from '../../../js/app/test/app.ts';
 import type { DeviceRecord } from '../../../js/common/device_record.ts';
 import { local, session } from '../../../js/common/storage.ts';
@@ -82,6 +82,16 @@ test('a bad record hides only itself', async () => {
   expect(items()).toBe('a,b');
 });
 
+test('a device is listed whatever its id says', async () => {
+  const odd = '__proto__';
+  const udns = ['a', odd, 'constructor', 'b'];
+  await start(udns.map(udn => record(udn)));
+  list.update({ information: { udn: odd }, attributes: { onOff: '1' } });
+  expect(items()).toBe(udns.join());
+  expect(sandbox.widgets[odd]!.attributes).toEqual({ onOff: '1' });
+  expect({}).not.toHaveProperty('onOff');
+});
+
 test('list, sandbox and widget hold the same record, and an entry goes as a whole', async () => {
   const device = record('a');
   await start([device]);
@@ -127,6 +137,33 @@ test('records in part list a device, move it and are made whole, but bring no hi
   list.update({ information: { udn: 'a' }, properties: { groupID: 'G' } });
   await vi.waitFor(() => expect([items(), heardBy('G')]).toEqual(['b,G', ['add a']]));
   expect(sandbox.widgets['a']!.attributes).toEqual({ onOff: '1', level: '9' });
+});
+
+test('the first answer brings back nobody who has left or was hidden meanwhile', async () => {
+  for (const udn of ['removed', 'hidden', 'returned']) list.add(record(udn));
+  for (const udn of ['removed', 'unseen', 'returned']) list.remove({ udn });
+  list.hide({ udn: 'hidden' });
+  list.add(record('returned'));
+  await start(['a', 'removed', 'unseen', 'hidden', 'returned'].map(udn => record(udn)));
+  expect(items()).toBe('returned,a');
+
+  const hidden = { ...record('hidden'), properties: { hide: '1' } };
+  list.reset();
+  for (const listed of [record('a'), hidden]) list.add(listed);
+  await vi.waitFor(() => expect(items()).toBe('a'));
+  list.add(record('hidden'));
+  await vi.waitFor(() => expect(items()).toBe('hidden,a'));
+});
+
+test('a group that the shell reports before its bulbs is none of them', async () => {
+  hearDevices(list, sandbox);
+  const shell = window.smartDevicePlugin as { onGroupUpdated(id: GroupID, record: DeviceRecord): void };
+  shell.onGroupUpdated(17, record('', 17));
+  await start([record('a', 17)]);
+  shell.onGroupUpdated(17, record('', 17));
+  expect(items()).toBe('17');
+  expect(Object.keys(sandbox.widgets)).toEqual(['a']);
+  expect(heardBy('17')).toContain('deviceUpdated 17');
 });
 
 test('a group whose id is a number can be dissolved, and hears its own last words', async () => {

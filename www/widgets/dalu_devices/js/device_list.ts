@@ -29,6 +29,8 @@ export class DeviceList {
   readonly bridges: Bridges;
   readonly order = new ListOrder();
   private readonly newcomers = new Newcomers();
+  /** Devices that have left and not come back. The shell's first answer may be older than that. */
+  private readonly departed = new Set<string>();
   private complaints = new Set<string>();
 
   constructor(
@@ -64,16 +66,16 @@ export class DeviceList {
           attributes['binaryState'] = properties['state'];
         const known = this.sandbox.widgets[information.udn] ?? this.sandbox.bridges[information.udn];
         if (known) this.add(fillIn(known, record));
-        else if (information.udn && properties['hide'] !== '1') this.add(record);
+        else if (information.udn && !this.departed.has(information.udn)) this.add(record);
       });
   }
 
-  /** Something new, or something that is there already and has changed. */
+  /** Something that is there already and has changed, or something new, unless a person has hidden it. */
   add(record: DeviceRecord): void {
     const { udn } = record.information;
     if (isBridge(udn)) this.bridges.update(record);
     else if (this.entries.placeOf(udn)) this.update(record);
-    else this.tryTo(() => this.show(merge(record)));
+    else if (record.properties?.['hide'] !== '1') this.tryTo(() => this.show(merge(record)));
   }
 
   update(record: Update): void {
@@ -81,19 +83,17 @@ export class DeviceList {
     if (!udn) return;
     this.sandbox.emit('deviceUpdated', record);
     const place = this.entries.placeOf(udn);
-    const { properties } = record;
-    // Without its properties a record doesn't say whether the device is hidden, nor what it is called.
-    const isShown = properties && properties['hide'] !== '1';
     if (place && !isBridge(udn)) this.follow(udn, place, record);
-    else if (isShown || isBridge(udn)) this.add(record as DeviceRecord);
+    // Without its properties a record doesn't say whether the device is hidden, nor what it is called.
+    else if (record.properties || isBridge(udn)) this.add(record as DeviceRecord);
   }
 
   remove(answer: { udn: string }): void {
     const { udn } = answer;
     const place = this.entries.placeOf(udn);
     if (this.options.isUpdating(udn)) return;
-    if (isBridge(udn)) this.bridges.remove(udn);
-    else if (place) this.takeOut(answer, place);
+    this.departed.add(udn);
+    if (place) this.takeOut(answer, place);
   }
 
   /** A person has reset the device. As a member of a group it stays there. */
@@ -103,7 +103,9 @@ export class DeviceList {
 
   /** A person has hidden a device or a group. It comes back when the shell reports it as active. */
   hide({ udn }: { udn: string | GroupID }): void {
-    this.entries.remove(String(udn));
+    const key = String(udn);
+    for (const hidden of this.entries.devicesOf(key)) this.departed.add(hidden);
+    this.entries.remove(key);
   }
 
   /** The group is dissolved, and its members stand for themselves again. */
@@ -204,6 +206,7 @@ export class DeviceList {
 
   private show(record: DeviceRecord): void {
     const widget = chooseWidget(record);
+    this.departed.delete(record.information.udn);
     record.component = this.createComponent();
     this.bridges.markIfCutOff(record);
     if (record.properties['groupID']) this.showInGroup(record);
@@ -282,7 +285,8 @@ export class DeviceList {
   private takeOut(answer: { udn: string }, place: string): void {
     const { udn } = answer;
     const record = this.sandbox.widgets[udn];
-    if (place === udn) this.entries.remove(udn);
+    if (isBridge(udn)) this.bridges.remove(udn);
+    else if (place === udn) this.entries.remove(udn);
     else {
       this.entries.forgetDevice(udn);
       const group = this.sandbox.sandboxes[place];

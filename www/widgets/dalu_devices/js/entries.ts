@@ -1,6 +1,7 @@
 import $ from 'jquery';
 import type { Sandbox } from '../../../js/app/imra/sandbox.ts';
 import type { DeviceRecord } from '../../../js/common/device_record.ts';
+import { table } from '../../../js/common/table.ts';
 import { Turns } from './turns.ts';
 
 /**
@@ -39,8 +40,8 @@ export class Entries {
     /** Hears once of all that came and went in one go. */
     private readonly changed: () => void,
   ) {
-    list.sandboxes = {};
-    list.widgets = {};
+    list.sandboxes = table();
+    list.widgets = table();
   }
 
   get elementsByKey(): ReadonlyMap<string, HTMLElement> {
@@ -103,8 +104,8 @@ export class Entries {
 
   clear(): void {
     for (const key of [...this.elements.keys()]) this.remove(key);
-    this.list.sandboxes = {};
-    this.list.widgets = {};
+    this.list.sandboxes = table();
+    this.list.widgets = table();
   }
 
   // Devices

@@ -187,7 +187,6 @@ export class Reset extends OverlayView {
   /** Also when this screen and the editor have closed meanwhile. */
   private alert(message: string): Alert {
     return new this.mainSandbox.dom.Alert({
-      title: this.i18n('headers.alert'),
       message: this.i18n(message),
       buttonLabels: this.i18n('buttons.ok'),
     });

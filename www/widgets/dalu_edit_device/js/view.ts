@@ -174,7 +174,6 @@ export class View extends Editor {
 
   private showErrorPopup(type: 'Edit' | 'Reset'): void {
     new this.sandbox.dom.Alert({
-      title: this.i18n('headers.alert'),
       message: this.i18n(`messages.errorMessage${type}`),
       buttonLabels: this.i18n('buttons.ok'),
     });

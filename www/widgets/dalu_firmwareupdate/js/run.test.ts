@@ -111,6 +111,16 @@ test.each<[string, Step[], Partial<ReturnType<typeof play>>]>([
     { records: [], ends: [] },
   ],
   [
+    'who has left is on offer no more, alone or with the group, unless it is being updated',
+    [
+      offer('a'),
+      offer('c'),
+      ...started,
+      ...['1', 'c', 'plug'].map((key): RunEvent => ({ type: 'gone', key })),
+    ],
+    { offered: [], goesOn: true, records: [expect.objectContaining({ udn: 'plug' })] },
+  ],
+  [
     'a reset forgets offers, and no run',
     [offer('c'), ...started, { type: 'reset' }, status('plug', 4)],
     succeeded,

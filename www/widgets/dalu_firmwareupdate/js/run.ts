@@ -35,6 +35,8 @@ export type RunEvent =
   | { type: 'status'; udn: string; code: Code; device?: Device }
   /** The device's record has come, for whatever reason. Its status may be years old. */
   | { type: 'report'; udn: string; device: Device }
+  /** A device or a whole group has left the list. */
+  | { type: 'gone'; key: string }
   | { type: 'tick' }
   | { type: 'reset' };
 
@@ -107,6 +109,10 @@ function take(records: Records, event: RunEvent, now: number): Outcome {
       const code = codeOfReport(known, event.device);
       return code === undefined ? quietly(withRecord(records, record)) : apply(records, record, code, now);
     }
+    case 'gone':
+      return quietly(
+        records.filter(record => takesPart(record) || ![record.udn, record.groupID].includes(event.key)),
+      );
     case 'tick':
       return lapse(records, now);
     case 'reset':

@@ -6,6 +6,7 @@ import type { Model } from '../../../js/app/plugins/model.ts';
 import { codes, readCode } from '../../../js/common/constants/firmware.ts';
 import type { DeviceRecord, Values } from '../../../js/common/device_record.ts';
 import { isTrue } from '../../../js/common/flags.ts';
+import { table } from '../../../js/common/table.ts';
 
 /** A bulb is away for a good reason while it downloads or installs firmware. */
 const UPDATING: unknown[] = [codes.DOWNLOADING, codes.UPGRADING];
@@ -41,7 +42,7 @@ export class Members {
     /** A member has come, gone or told something. */
     private readonly changed: () => void,
   ) {
-    group.sandboxes = {};
+    group.sandboxes = table();
     group.on('stop', () => this.members.clear());
     this.models.on('change:isDiscovered', (model: Model) => {
       this.overdue.delete(model);

@@ -38,6 +38,7 @@ export const dom: Extension = {
   name: 'dom',
   initialize({ core }) {
     Object.assign(core.dom, classes);
+    Alert.title = core.i18n.t('app:headers.alert');
     appEvents.on('closePopups', closePickers);
     events.on('error', () => {
       // Several may come at once. They all say the same.

@@ -55,6 +55,7 @@ test('names are text, and only texts of the app may be markup', async () => {
   expect(document.querySelector('.header')!.textContent).toBe(title);
   new Alert({ message: 'Two<br>lines', markup: true });
   expect(document.querySelectorAll('.message br')).toHaveLength(1);
+  expect(popups().at(-1)!.querySelector('.header')!.textContent).toBe('Alert');
 });
 
 test('a popup that is cleared as soon as it shows leaves no layer, and others still count', async () => {

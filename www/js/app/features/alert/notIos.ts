@@ -12,8 +12,11 @@ export interface AlertOptions extends PopupOptions {
 
 /** A question with one or two answers, or a message. */
 export class Alert extends Popup<AlertOptions> {
+  /** Of those that bring none of their own. */
+  static title = 'Alert';
+
   constructor(options: AlertOptions = {}) {
-    super(options);
+    super({ ...options, title: options.title ?? Alert.title });
     const { buttonLabels = 'OK', buttonUp = '' } = options;
     const [yes = '', no] = buttonLabels.split(',');
     const confirm = (label: string, classes: string) =>
