@@ -18,7 +18,7 @@ const tileOf = (name: string) => {
   return { item, sandbox, tile: tileView!, drawer: item.querySelector<HTMLElement>('.smart-drawer-parent')! };
 };
 const openDrawers = () =>
-  [...page.list.children].filter(item => item.querySelector('.smart-drawer-parent:not([hidden])'));
+  [...page.list.children].filter(item => item.querySelector('.smart-drawer-parent:not([hidden], .closing)'));
 const topOf = (element: Element) => Math.round(element.getBoundingClientRect().top);
 
 beforeEach(async () => {
@@ -123,6 +123,27 @@ test('a peek shows the first control, stays while it is used, and closes by itse
   expect(drawer.offsetHeight).toBeGreaterThan(200);
   vi.advanceTimersByTime(5000);
   expect(drawer.className).toBe('smart-drawer-parent open');
+
+  // Switched on while the drawer is on its way out.
+  tile.accordion!.toggle();
+  tile.peekaboo!.open();
+  tile.accordion!.toggle(undefined, true);
+  await vi.waitFor(() =>
+    expect([...drawer.classList].sort().join(' ')).toBe('isPeekaboo open smart-drawer-parent'),
+  );
+  expect(drawer.offsetHeight).toBeLessThan(100);
+});
+
+test('the drawer that another one closes leaves no hole, and is away in the end', async () => {
+  const [upper, lower] = [tileOf('Lamp 1'), tileOf('Lamp 3')];
+  await upper.tile.accordion!.open();
+  events = [];
+  lower.tile.accordion!.toggle();
+  const bottom = (element: Element) => element.getBoundingClientRect().bottom;
+  expect(bottom(upper.drawer)).toBeGreaterThan(topOf(tileOf('Lamp 2').item) - 10);
+  await vi.waitFor(() => expect(upper.drawer.className).toBe('smart-drawer-parent'));
+  expect([upper.drawer.hidden, lower.tile.isDrawerOpen]).toEqual([true, true]);
+  expect(events.filter(event => event.endsWith('close'))).toEqual(['Lamp 1 drawer.close']);
 });
 
 test('a peek that closes leaves the list where a person has scrolled it', async () => {

@@ -27,7 +27,7 @@ export interface DrawerOptions {
 const FULL_TIME = 400;
 const PEEK_TIME = 200;
 
-/** Only one drawer of the page is open. */
+/** Only one drawer of the page is open, or on its way out. */
 let current: Accordion | undefined;
 
 export class Accordion extends View {
@@ -70,16 +70,23 @@ export class Accordion extends View {
   }
 
   get isOpen(): boolean {
-    return current === this;
+    return current === this && !this.isClosing;
+  }
+
+  private get isClosing(): boolean {
+    return this.$drawer.hasClass('closing');
   }
 
   get isPeek(): boolean {
     return this.$drawer.hasClass('isPeekaboo');
   }
 
-  /** Opens or closes the drawer. A peek comes from the power button; without it an open peek grows. */
+  /**
+   * Opens or closes the drawer, or turns one back that is on its way out. A peek comes from the power button;
+   * without it an open peek grows.
+   */
   toggle(_event?: unknown, isPeek = false): void {
-    if (this.isStopped || this.isAnimating) return;
+    if (this.isStopped || (this.isAnimating && !this.isClosing)) return;
     if (!this.isOpen) quietly(this.show(isPeek));
     else if (this.isPeek && !isPeek) quietly(this.openFromPeekaboo());
     else this.close(isPeek);
@@ -87,7 +94,7 @@ export class Accordion extends View {
 
   /** Rejects while the list is edited or another drawer is open. */
   open(isPeek = false): Promise<void> {
-    const isFree = !this.isStopped && !current?.el.isConnected;
+    const isFree = !this.isStopped && (!current?.el.isConnected || current.isClosing);
     return quietly(isFree ? this.show(isPeek) : Promise.reject(new Error('the drawer can not open')));
   }
 
@@ -108,9 +115,9 @@ export class Accordion extends View {
     this.isStopped = false;
   }
 
-  /** Closes the drawer of another tile at once. */
+  /** Closes the drawer of another tile. What can be seen of it fills the room that the list is still giving up. */
   checkForOpen(): void {
-    if (!this.isOpen) current?.finishCloseAnimation();
+    if (current !== this) current?.giveWay();
   }
 
   /** The header, the footer or the tile may have changed since the drawer was fitted between them. */
@@ -118,18 +125,36 @@ export class Accordion extends View {
     if (this.isOpen) this.fit();
   }
 
-  /** Puts the drawer away, whatever it is doing. All closings end here. */
+  /** Puts the drawer away, whatever it is doing. */
   finishCloseAnimation(): Promise<void> {
     this.movement?.cancel();
-    this.view.removeBackButtonCommand('closeDrawer');
+    this.putAway();
+    this.endOpen();
+    return Promise.resolve();
+  }
+
+  private putAway(): void {
     this.$drawer.prop('hidden', true).removeClass('open isPeekaboo closing');
+  }
+
+  private async giveWay(): Promise<void> {
+    const { seen } = this;
+    this.movement?.cancel();
+    this.endOpen();
+    this.$drawer.addClass('closing');
+    this.movement = new Movement(this.slide(seen, 0), FULL_TIME);
+    if (await this.movement.ended) this.putAway();
+  }
+
+  /** All closings come here. */
+  private endOpen(): void {
+    this.view.removeBackButtonCommand('closeDrawer');
     this.$el.removeClass('hasDrawer').find('.drawerArrow, .description').removeClass('open');
     this.$('.description').attr('aria-expanded', 'false');
     this.isAnimating = false;
     this.view.isDrawerOpen = false;
-    if (this.isOpen) current = undefined;
+    if (current === this) current = undefined;
     this.view.sandbox.emit('drawer.close');
-    return Promise.resolve();
   }
 
   /** Lets an open peek become the full drawer. */
@@ -154,16 +179,17 @@ export class Accordion extends View {
 
   private async show(isPeek: boolean): Promise<void> {
     const { view, $drawer } = this;
-    this.place = this.item.getBoundingClientRect().top;
+    if (current !== this) this.place = this.item.getBoundingClientRect().top;
     this.fit();
     view.sandbox.emit('drawer.beforeOpen');
     const isShown = await this.move(isPeek ? PEEK_TIME : FULL_TIME, () => {
       this.checkForOpen();
+      if (current === this) this.endOpen();
       current = this;
       view.isDrawerOpen = true;
       // Before the page comes, whose own commands belong above it.
       view.addBackButtonCommand({ key: 'closeDrawer', callback: () => this.close(this.isPeek) });
-      $drawer.prop('hidden', false);
+      $drawer.prop('hidden', false).removeClass('closing');
       this.$el.addClass('hasDrawer').find('.description').attr('aria-expanded', 'true');
       view.sandbox.emit('drawer.open');
       if (isPeek) {
@@ -210,30 +236,39 @@ export class Accordion extends View {
   }
 
   /**
-   * Changes the list, and lets the drawer and the tiles glide to their new places. The drawer's content stands
-   * still while its lower edge moves. Tells whether they came there, or another movement took over.
+   * Changes the list, and lets the drawer and the tiles glide to their new places. Tells whether they came there,
+   * or another movement took over.
    */
   private async move(time: number, change: () => void): Promise<boolean> {
-    const drawer = this.$drawer.get(0)!;
-    const tileEnd = () => this.el.getBoundingClientRect().bottom;
-    const seen = drawer.hidden ? 0 : drawer.getBoundingClientRect().bottom - tileEnd();
+    const { seen } = this;
     const steps = ways(this.item.parentElement!.children, () => {
       this.movement?.cancel();
       change();
     });
-    const height = drawer.offsetHeight;
-    const end = drawer.classList.contains('closing') ? 0 : height;
-    const edge = (visible: number, direction: 1 | -1): Keyframe => ({
-      transform: `translateY(${(height - visible) * direction}px)`,
-    });
-    const drawerSteps: Step[] = [
-      [drawer, edge(seen, -1), edge(end, -1)],
-      [drawer.firstElementChild!, edge(seen, 1), edge(end, 1)],
-    ];
+    const end = this.isClosing ? 0 : this.$drawer.get(0)!.offsetHeight;
     this.isAnimating = true;
-    this.movement = new Movement([...steps, ...drawerSteps], time);
+    this.movement = new Movement([...steps, ...this.slide(seen, end)], time);
     const hasEnded = await this.movement.ended;
     if (hasEnded) this.isAnimating = false;
     return hasEnded;
+  }
+
+  /** How much of the drawer shows under its tile. */
+  private get seen(): number {
+    const drawer = this.$drawer.get(0)!;
+    const end = drawer.getBoundingClientRect().bottom - this.el.getBoundingClientRect().bottom;
+    return drawer.hidden ? 0 : Math.max(0, end);
+  }
+
+  /** The drawer's content stands still while its lower edge moves. */
+  private slide(from: number, to: number): Step[] {
+    const drawer = this.$drawer.get(0)!;
+    const edge = (visible: number, direction: 1 | -1): Keyframe => ({
+      transform: `translateY(${(drawer.offsetHeight - visible) * direction}px)`,
+    });
+    return [
+      [drawer, edge(from, -1), edge(to, -1)],
+      [drawer.firstElementChild!, edge(from, 1), edge(to, 1)],
+    ];
   }
 }
