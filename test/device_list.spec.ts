@@ -48,6 +48,37 @@ test('a tap shows in the same frame, and the next one waits for the answer', asy
   expect(await home.calls('SmartDevicePlugin', 'setDeviceState')).toHaveLength(1);
 });
 
+test('what is being waited for shows so, and nothing else moves', async ({ page, home }) => {
+  await page.addInitScript(() => {
+    const places = new Set<number>();
+    Object.assign(window, { places });
+    const look = () => {
+      const list = document.querySelector('#dalu_devices');
+      if (list) places.add(list.getBoundingClientRect().top);
+      requestAnimationFrame(look);
+    };
+    requestAnimationFrame(look);
+  });
+  await open(page);
+  expect(await page.evaluate(() => (window as unknown as { places: Set<number> }).places.size)).toBe(1);
+
+  for (const name of ['Bedside', 'Air purifier'])
+    await home.patchDevice(await udnOf(home, name), { fault: { late: 5 } });
+  await power(page, 'Bedside').tap();
+  await expect(power(page, 'Bedside')).toContainClass('powerState-2');
+  await expect(itemNamed(page, 'Bedside').locator('.dimValue')).not.toContainClass('active');
+
+  const purifier = itemNamed(page, 'Air purifier');
+  await purifier.scrollIntoViewIfNeeded();
+  // Not only its name opens a tile's drawer.
+  await purifier.tap({ position: { x: 8, y: 8 } });
+  const { width, height } = await purifier
+    .locator('.gettingRules')
+    .evaluate(({ offsetWidth: width, offsetHeight: height }: HTMLElement) => ({ width, height }));
+  expect([width, height]).toEqual([22, 22]);
+  await expect(power(page, 'Bedside')).not.toBeChecked();
+});
+
 test('a plug that refuses goes back, and the app says so', async ({ page, home }) => {
   await open(page);
   await home.patchDevice(await udnOf(home, 'Kitchen fan'), { fault: 'refuse' });

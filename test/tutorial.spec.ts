@@ -62,6 +62,18 @@ test('it needs a bridge, leaves grouping out without bulbs, and goes with the ba
   await expect(tutorial(page)).toHaveCount(0);
 });
 
+test('it waits for More to be closed', async ({ page }) => {
+  await launch(page);
+  await page.getByRole('button', { name: 'More' }).tap();
+  await expect(page.locator('.dalu_menu1')).toContainClass('show');
+  await page.clock.fastForward(20_000);
+  await expect(button(page, 'Show me')).toHaveCount(0);
+  await page.locator('.closeMenu').tap();
+  await page.clock.fastForward(15_000);
+  await button(page, 'Show me').tap();
+  await expect(tutorial(page).locator('#dots')).toBeInViewport();
+});
+
 test('it waits for a popup to be answered', async ({ page }) => {
   await page.goto('/devices.html', { waitUntil: 'networkidle' });
   await page.locator('li.isApp', { hasText: 'Christmas tree' }).locator('.notAvailableBtn').tap();

@@ -44,6 +44,8 @@ export class TemperaturePicker extends LightWheel {
         font-size: 30px;
         font-weight: 700;
         font-variant-numeric: tabular-nums;
+        /* The hole doesn't grow with a large font. */
+        -webkit-text-size-adjust: none;
       }
       drag-picker {
         --lift: 50px;

@@ -43,6 +43,7 @@ function editArrow(record: DeviceRecord): HTMLElement {
 
 export class ListItems {
   readonly entries = new Map<string, Entry>();
+  private found = 0;
   /** Devices that have left before the shell's first answer, which may still count them as there. */
   private readonly departed = new Set<string>();
 
@@ -145,6 +146,8 @@ export class ListItems {
     const list = element('device_list_container');
     const listItem = list.appendChild(make('li', { className: 'isApp' }));
     listItem.setAttribute('dalu-device-udn', udn);
+    // Whichever of the page's lists it goes to, it stands below those that were found before it.
+    listItem.style.order = `${++this.found}`;
     this.entries.set(udn, { record, listItem });
     remember(record);
 
@@ -161,6 +164,6 @@ export class ListItems {
     });
     if (isTaken) return;
     listItem.dataset['imraWidget'] = widget;
-    sandbox.start(list, record as never);
+    sandbox.start(list, record as never).then(([started]) => started || listItem.remove());
   }
 }

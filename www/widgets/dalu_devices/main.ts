@@ -121,7 +121,7 @@ export default class Devices extends PlainView {
   private async joinFrame(): Promise<void> {
     this.$('.refresh').on('tap', () => this.refresh.start());
     this.$('.edit').on('tap', () => this.startEditing());
-    const controls = this.$('.headerControls');
+    const controls = this.$('.headerControls').detach();
     const footer = this.sandbox.start(this.$el, { name: 'dalu_footer', childWidget: true });
     await this.sandbox._parent?.frame;
     $('#headerComponent .controls').prepend(controls);

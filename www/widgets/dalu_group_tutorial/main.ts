@@ -46,6 +46,11 @@ export default class GroupTutorial extends PlainView {
 
   private invite(): void {
     if (this.sandbox.stopped || $('.dalu_firmwareupdate.smart-overlay').length) return;
+    // The slides would open beneath it.
+    if ($('.dalu_menu1.show').length) {
+      setTimeout(() => this.invite(), LOOK_AGAIN);
+      return;
+    }
     (this.part('popup-modal') as PopupModal).open();
     local.firstTimeLaunch.set('false');
   }

@@ -71,6 +71,6 @@ export class Tile extends TileBaseView {
     if (!isBeingSaved) this.isOn = this.model.isOn;
     this.drawPower(this.isOn, isBeingSaved ? 2 : Number(this.isOn));
     this.showBusy(isBeingSaved);
-    this.$('.dimValue').toggleClass('active', this.isOn);
+    this.$('.dimValue').toggleClass('active', this.isOn && !isBeingSaved);
   }
 }

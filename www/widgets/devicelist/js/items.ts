@@ -4,7 +4,7 @@ import type { DeviceOptions, ListedDevice } from '../../../js/app/libs/deviceLis
 import { standInRecord } from '../../../js/app/libs/standInRecord.ts';
 import { attributesOf, isDrawnByList } from './attributes.ts';
 
-/** Makes a list item the device's widget. It stays hidden until that has rendered. */
+/** Makes a list item the device's widget. It is an empty place until that has rendered. */
 export function render(sandbox: Sandbox, $slot: JQuery, $item: JQuery, device: ListedDevice): void {
   const attributes = attributesOf(device);
   const { modelCode, serialNumber, udn, uniqueId, friendlyName = '', undiscovered } = attributes;
@@ -18,10 +18,8 @@ export function render(sandbox: Sandbox, $slot: JQuery, $item: JQuery, device: L
     'data-attributes': JSON.stringify(attributes),
     'data-sn': serialNumber ?? null,
   });
-  sandbox.start(
-    $slot,
-    (device.record ?? standInRecord(udn ?? uniqueId ?? '', friendlyName, !undiscovered)) as never,
-  );
+  const record = device.record ?? standInRecord(udn ?? uniqueId ?? '', friendlyName, !undiscovered);
+  sandbox.start($slot, record as never).then(([started]) => started || $item.remove());
 }
 
 /** Serves one item of the page app's list, and has answered when it is made. */

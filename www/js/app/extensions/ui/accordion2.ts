@@ -241,7 +241,7 @@ export class Accordion extends View {
    */
   private async move(time: number, change: () => void): Promise<boolean> {
     const { seen } = this;
-    const steps = ways(this.item.parentElement!.children, () => {
+    const steps = ways(scrollerOf(this.el).querySelectorAll('li.isApp'), () => {
       this.movement?.cancel();
       change();
     });
