@@ -134,14 +134,15 @@ export class Accordion extends View {
   }
 
   private putAway(): void {
-    this.$drawer.prop('hidden', true).removeClass('open isPeekaboo closing');
+    this.$drawer.prop('hidden', true).removeAttr('aria-hidden').removeClass('open isPeekaboo closing');
   }
 
   private async giveWay(): Promise<void> {
     const { seen } = this;
     this.movement?.cancel();
     this.endOpen();
-    this.$drawer.addClass('closing');
+    // Only its look is left.
+    this.$drawer.addClass('closing').attr('aria-hidden', 'true');
     this.movement = new Movement(this.slide(seen, 0), FULL_TIME);
     if (await this.movement.ended) this.putAway();
   }
@@ -189,7 +190,7 @@ export class Accordion extends View {
       view.isDrawerOpen = true;
       // Before the page comes, whose own commands belong above it.
       view.addBackButtonCommand({ key: 'closeDrawer', callback: () => this.close(this.isPeek) });
-      $drawer.prop('hidden', false).removeClass('closing');
+      $drawer.prop('hidden', false).removeAttr('aria-hidden').removeClass('closing');
       this.$el.addClass('hasDrawer').find('.description').attr('aria-expanded', 'true');
       view.sandbox.emit('drawer.open');
       if (isPeek) {
