@@ -60,9 +60,22 @@ export const findEdited = (rules: readonly StoredRule[], known: StoredRule): Sto
   findRule(rules, known) ??
   likely(rules, known).find(rule => rule.RuleID === known.RuleID && sharesDevice(rule, known));
 
-function mergeFields<Fields extends object>(was: Fields, is: Fields, there: Fields): Fields {
+/** One thing as it was, as it is here, as it is there, and as it was handed over, which may have arrived. */
+type Versions<Thing> = [was: Thing, is: Thing, there: Thing, handed: Thing];
+
+/** What was handed over and has been changed there since was changed there last. */
+const isOurs = ([was, is, there, handed]: Versions<unknown>): boolean =>
+  !isEqual(is, isEqual(there, was) ? was : handed);
+
+const pick = <Thing>(versions: Versions<Thing>): Thing => versions[isOurs(versions) ? 1 : 2];
+
+const each = <Thing, Part>(versions: Versions<Thing>, read: (thing: Thing) => Part): Versions<Part> =>
+  versions.map(read) as Versions<Part>;
+
+function mergeFields<Fields extends object>(versions: Versions<Fields>): Fields {
+  const [, is, there] = versions;
   const names = Object.keys({ ...there, ...is }) as (keyof Fields)[];
-  const picked = names.map(name => [name, (isEqual(was[name], is[name]) ? there : is)[name]]);
+  const picked = names.map(name => [name, pick(each(versions, fields => fields[name]))]);
   return Object.fromEntries(picked.filter(([, value]) => value !== undefined)) as Fields;
 }
 
@@ -76,39 +89,35 @@ const timesOf = ({ RuleType, SelectedDayOrRange, When, SRSSSelectedDays }: RuleR
 
 const byDevice = ['Devices', 'Sensors', 'nests'] as const;
 
-function mergeRecords(was: RuleRecord, is: RuleRecord, there: RuleRecord): RuleRecord {
-  const merged = mergeFields(was, is, there);
+function mergeRecords(versions: Versions<RuleRecord>): RuleRecord {
+  const merged = mergeFields(versions);
   for (const name of byDevice)
     if (merged[name])
-      Object.assign(merged, { [name]: mergeFields(was[name] ?? {}, is[name] ?? {}, there[name] ?? {}) });
-  return fitEndActions({ ...merged, ...timesOf(isEqual(timesOf(was), timesOf(is)) ? there : is) });
+      Object.assign(merged, { [name]: mergeFields(each(versions, record => record[name] ?? {})) });
+  return fitEndActions({ ...merged, ...pick(each(versions, timesOf)) });
 }
 
-function mergeContent(was: StoredRule, is: StoredRule, there: StoredRule): StoredRule {
-  if (doesTheSame(was, is)) return there;
+function mergeContent(versions: Versions<StoredRule>): StoredRule {
+  const [was, is, there, handed] = versions;
+  if (doesTheSame(was, is) && doesTheSame(handed, is)) return there;
   if (doesTheSame(was, there)) return is;
-  const [before, here, now] = [toRecord(was), toRecord(is), toRecord(there)];
-  return (before && here && now && toStored(mergeRecords(before, here, now), is.RuleID)) || is;
+  const records = each(versions, toRecord);
+  const merged = records.every(Boolean) && mergeRecords(records as Versions<RuleRecord>);
+  return (merged && toStored(merged, is.RuleID)) || is;
 }
 
 const runsOf = ({ State, isBlocked }: StoredRule) => ({ State, ...(isBlocked && { isBlocked }) });
 
-/**
- * It keeps the id that it has there. What was `handed` over without an answer may have arrived: then it is that which
- * somebody has changed there since.
- */
+/** It keeps the id that it has there. */
 export function mergeRule(
   was: StoredRule,
   is: StoredRule,
   there: StoredRule,
   handed: StoredRule = was,
 ): StoredRule {
-  const baseFor = (read: (rule: StoredRule) => unknown) => (isEqual(read(there), read(was)) ? was : handed);
-  const winner = (read: (rule: StoredRule) => unknown) =>
-    isEqual(read(baseFor(read)), read(is)) ? there : is;
-  const { isBlocked: _, ...content } = mergeContent(baseFor(contentOf), is, there);
-  const { RuleID } = there;
-  const { Name } = winner(rule => rule.Name);
-  const merged = { ...content, RuleID, Name, ...runsOf(winner(runsOf)) };
+  const versions: Versions<StoredRule> = [was, is, there, handed];
+  const { isBlocked: _, ...content } = mergeContent(versions);
+  const Name = pick(each(versions, rule => rule.Name));
+  const merged = { ...content, RuleID: there.RuleID, Name, ...pick(each(versions, runsOf)) };
   return isEqual(merged, there) ? there : merged;
 }

@@ -50,6 +50,12 @@ test.each<[string, Edit, there: StoredRule | undefined, becomes: StoredRule[]]>(
     [evening(['lamp'], {}, late)],
   ],
   [
+    'new hours that may have arrived, where the rule has another device',
+    { was, is: evening(['lamp'], {}, late), handed: evening(['lamp'], {}, late) },
+    evening(['lamp', 'fan']),
+    [evening(['lamp', 'fan'], {}, late)],
+  ],
+  [
     'a new rule beside one of the same id and name',
     { is: was },
     evening(['fan']),
