@@ -8,6 +8,7 @@ const served = process.env.APP_URL;
 /** Flows through the whole built app, each with a simulated home of its own. */
 export default defineConfig({
   testDir: 'test',
+  testMatch: '**/*.spec.ts',
   fullyParallel: true,
   // Flows wait out the app's real delays, also on a busy machine.
   timeout: 90_000,
