@@ -107,13 +107,13 @@ test('the handle for saving shares values and listeners with the model, and has 
   const model = root.model as DaluDeviceModel;
   const { modelToSave } = new OverlayView({ sandbox: root.sandbox });
   const changed = vi.fn();
-  model.set('level', 50);
+  model.set('note', 50);
   modelToSave.preserveState();
-  modelToSave.on('change:level', changed);
-  model.set('level', 60);
-  expect([modelToSave.get('level'), changed.mock.calls.length]).toEqual([60, 1]);
+  modelToSave.on('change:note', changed);
+  model.set('note', 60);
+  expect([modelToSave.get('note'), changed.mock.calls.length]).toEqual([60, 1]);
   modelToSave.undo();
-  expect(model.get('level')).toBe(50);
+  expect(model.get('note')).toBe(50);
 });
 
 test('a page hears each event once, however often the device reports, and is up to date when it shows', async () => {
