@@ -39,6 +39,8 @@ const allowed =
 export function transact(file: string, statements: Statement[]): Result[] {
   const database = new sqlite.Database(file);
   try {
+    // Nothing needs to outlive a crash, and nobody else has the file open.
+    database.exec('PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = MEMORY; PRAGMA synchronous = OFF');
     database.exec('BEGIN');
     const results = statements.map(([sql, values = []]) => {
       if (!allowed.test(sql)) throw new Refusal(`Not allowed: ${sql}`);

@@ -90,11 +90,15 @@ export const skeleton: Statement[] = [
   setLayout(SQLColumns.MAX_DB_VERSION),
 ];
 
-/** The rows of a table; none where an old file lacks it. */
-function select(path: string, table: Table): Stored[] {
-  const [columns] = transact(path, [[`PRAGMA table_info(${table})`]]);
-  if (!columns?.rows.length) return [];
-  return transact(path, [[`SELECT * FROM ${table} ORDER BY rowid`]])[0]!.rows as Stored[];
+/** The rows of each table; none where an old file lacks it. */
+function select(path: string, ...tables: Table[]): Stored[][] {
+  const [listed] = transact(path, [["SELECT name FROM sqlite_master WHERE type = 'table'"]]);
+  const present = tables.filter(table => listed!.rows.some(({ name }) => name === table));
+  const results = transact(
+    path,
+    present.map((table): Statement => [`SELECT * FROM ${table} ORDER BY rowid`]),
+  );
+  return tables.map(table => (results[present.indexOf(table)]?.rows ?? []) as Stored[]);
 }
 
 export const columnsOf = (path: string): string[] =>
@@ -121,10 +125,15 @@ const asMessage = (row: Stored): Message => ({
 });
 
 export function readFile(path: string): RulesFile {
-  const listed = select(path, 'RULES');
-  const rows = select(path, 'RULEDEVICES');
-  const messages = [...select(path, 'RULESNOTIFYMESSAGE'), ...select(path, 'SENSORNOTIFICATION')];
-  const [location] = select(path, 'LOCATIONINFO');
+  const [listed = [], rows = [], power = [], sensor = [], [location] = []] = select(
+    path,
+    'RULES',
+    'RULEDEVICES',
+    'RULESNOTIFYMESSAGE',
+    'SENSORNOTIFICATION',
+    'LOCATIONINFO',
+  );
+  const messages = [...power, ...sensor];
   const enabled = listed
     .filter(({ State }) => String(State) === ruleState.ENABLED)
     .map(({ RuleID, Type }) => {
