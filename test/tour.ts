@@ -21,7 +21,7 @@ const passages: Record<string, RegExp> = {
   'more/firmware_upgrade.html': /devices\.html#/,
 };
 
-/** Until a few frames have passed in which nothing changed or moved, but for what turns for ever. */
+/** Until a few frames have passed in which nothing changed or moved, but for what turns for ever or goes with a scroll. */
 export const rest = (page: Page) =>
   page.evaluate(async () => {
     let calm = 0;
@@ -29,8 +29,10 @@ export const rest = (page: Page) =>
       calm = 0;
     });
     observer.observe(document, { subtree: true, childList: true, characterData: true });
-    const ends = ({ effect, playState }: Animation) =>
-      playState === 'running' && effect?.getComputedTiming().endTime !== Infinity;
+    const ends = ({ effect, playState, timeline }: Animation) =>
+      playState === 'running' &&
+      timeline === document.timeline &&
+      effect?.getComputedTiming().endTime !== Infinity;
     while (calm++ < 4) {
       await new Promise(requestAnimationFrame);
       if (document.getAnimations().some(ends)) calm = 0;
