@@ -30,7 +30,7 @@ export const help = {
   networkLost: english.networkLost,
   connectionLostContent: english.connectionLostContent,
   setupFailedContent: english.setupFailedContent,
-  CouldNotFindOut: 'Das ließ sich nicht feststellen. Bitte versuchen Sie es noch einmal.',
+  CouldNotFindOut: 'Das ließ sich nicht feststellen. Bitte versuchen Sie es erneut.',
   networkDisconnectUnExcepectedMessage: english.networkDisconnectUnExcepectedMessage,
   networkSecuredWith: 'Gesichert mit',
 

@@ -138,8 +138,8 @@ export const rules = {
 
   RuleDetail_AfterMotionStopsStaysOff: 'Bleibt %@ aus, <br>wenn die Bewegung aufh&ouml;rt',
   RuleDetail_AfterMotionStopsStaysOn: 'Bleibt %@ an, <br>wenn die Bewegung aufh&ouml;rt',
-  RuleDetail_AfterMotionStopsTurnsOff: 'Geht %@ aus, wenn die Bewegung aufh&ouml;rt',
-  RuleDetail_AfterMotionStopsTurnsOn: 'Geht %@ an, wenn die Bewegung aufh&ouml;rt',
+  RuleDetail_AfterMotionStopsTurnsOff: 'Geht %@ nach Ende der Bewegung aus',
+  RuleDetail_AfterMotionStopsTurnsOn: 'Geht %@ nach Ende der Bewegung an',
 
   RuleOverridenALertTitle: 'Regel außer Kraft',
   RuleOverridenDataWithVariable:

@@ -63,7 +63,7 @@ export const status = {
   FWUPGRADE_FAIL: 'Update fehlgeschlagen',
   FWUPGRADE_SUCCESS: 'Update abgeschlossen',
   FWUPGRADE_Downloading: 'Neue Firmware wird installiert...',
-  RULE_DELETED_ELSEWHERE: 'Diese Regel wurde auf einem anderen Telefon geändert oder gelöscht.',
+  RULE_DELETED_ELSEWHERE: 'Diese Regel wurde auf einem anderen Smartphone geändert oder gelöscht.',
   RULE_NOT_DELIVERED:
-    'Die Regeln auf diesem Telefon haben nicht alle Geräte erreicht. Sie werden erneut gesendet, wenn Sie Ihre Regeln das nächste Mal öffnen.',
+    'Die Regeln auf diesem Smartphone haben nicht alle Geräte erreicht. Sie werden erneut gesendet, wenn Sie Ihre Regeln das nächste Mal öffnen.',
 };

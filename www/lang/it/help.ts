@@ -70,7 +70,7 @@ export const help = {
   networkLost: 'Connessione di rete interrotta',
   connectionLostContent: 'La connessione con il dispositivo Dalu si è interrotta. Riprova.',
   setupFailedContent: 'Configurazione non riuscita. Riprova.',
-  CouldNotFindOut: 'Non è stato possibile accertarlo. Riprova.',
+  CouldNotFindOut: 'Non è stato possibile verificarlo. Riprova.',
   networkDisconnectUnExcepectedMessage: 'La rete si è disconnessa in modo imprevisto. Riprova.',
   networkSecuredWith: 'Protetta con',
 

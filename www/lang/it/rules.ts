@@ -219,8 +219,8 @@ export const rules = {
   // How long after motion
   RuleDetail_AfterMotionStopsStaysOff: "Rimane spento per %@ <br>quando non c'è movimento",
   RuleDetail_AfterMotionStopsStaysOn: "Rimane acceso per %@ <br>quando non c'è movimento",
-  RuleDetail_AfterMotionStopsTurnsOff: "Spegne %@ quando non c'è movimento",
-  RuleDetail_AfterMotionStopsTurnsOn: "Accende %@ quando non c'è movimento",
+  RuleDetail_AfterMotionStopsTurnsOff: 'Si spegne %@ dopo la fine del movimento',
+  RuleDetail_AfterMotionStopsTurnsOn: 'Si accende %@ dopo la fine del movimento',
 
   RuleOverridenALertTitle: 'Regola interrotta',
   RuleOverridenDataWithVariable:

@@ -181,8 +181,8 @@ export const rules = {
   // How long after motion
   RuleDetail_AfterMotionStopsStaysOff: 'モーション停止後%@はそのままオフとなります',
   RuleDetail_AfterMotionStopsStaysOn: 'モーション停止後%@はそのままオンとなります',
-  RuleDetail_AfterMotionStopsTurnsOff: 'モーション停止後%@はオフになります',
-  RuleDetail_AfterMotionStopsTurnsOn: 'モーション停止後%@をオンになります\u3000',
+  RuleDetail_AfterMotionStopsTurnsOff: 'モーション停止の%@後にオフになります',
+  RuleDetail_AfterMotionStopsTurnsOn: 'モーション停止の%@後にオンになります\u3000',
 
   RuleOverridenALertTitle: 'ルールがオーバーライドされました',
   RuleOverridenDataWithVariable:

@@ -70,7 +70,7 @@ export const status = {
   FWUPGRADE_FAIL: '更新に失敗しました',
   FWUPGRADE_SUCCESS: '更新完了',
   FWUPGRADE_Downloading: '新しいファームウェアをインストール中...',
-  RULE_DELETED_ELSEWHERE: 'このルールは別の端末で変更または削除されました。',
+  RULE_DELETED_ELSEWHERE: 'このルールは別のスマートフォンで変更または削除されました。',
   RULE_NOT_DELIVERED:
-    'この端末のルールが一部のデバイスに届いていません。次回ルールを開いたときに再送信されます。',
+    'このスマートフォンのルールが一部のデバイスに届いていません。次回ルールを開いたときに再送信されます。',
 };

@@ -174,8 +174,8 @@ export const rules = {
 
   RuleDetail_AfterMotionStopsStaysOff: '동작이 멈춘 후\n%@ 동안 중단됩니다.',
   RuleDetail_AfterMotionStopsStaysOn: '동작이 멈춘 후\n%@ 동안 계속 유지됩니다.',
-  RuleDetail_AfterMotionStopsTurnsOff: '동작이 멈춘 후 %@을(를) 끕니다.',
-  RuleDetail_AfterMotionStopsTurnsOn: '동작이 멈춘 후 %@을(를) 켭니다.',
+  RuleDetail_AfterMotionStopsTurnsOff: '동작이 멈추고 %@ 후에 끕니다.',
+  RuleDetail_AfterMotionStopsTurnsOn: '동작이 멈추고 %@ 후에 켭니다.',
 
   RuleOverridenALertTitle: '규칙 무시됨',
   RuleOverridenDataWithVariable:

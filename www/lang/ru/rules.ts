@@ -124,8 +124,8 @@ export const rules = {
 
   RuleDetail_AfterMotionStopsStaysOff: 'Остается выключенным для %@ по окончании движения',
   RuleDetail_AfterMotionStopsStaysOn: 'Остается включенным для %@ по окончании движения',
-  RuleDetail_AfterMotionStopsTurnsOff: 'Выключает %@ по окончании движения',
-  RuleDetail_AfterMotionStopsTurnsOn: 'Включает %@ по окончании движения',
+  RuleDetail_AfterMotionStopsTurnsOff: 'Выключает через %@ после окончания движения',
+  RuleDetail_AfterMotionStopsTurnsOn: 'Включает через %@ после окончания движения',
 
   RuleOverridenALertTitle: 'Правило перезаписано',
   RuleOverridenDataWithVariable:
