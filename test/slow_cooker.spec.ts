@@ -191,6 +191,22 @@ test('a cooker that somebody else has started is asked about and switched off', 
   expect(await cooker.has('mode')).toBe('0');
 });
 
+test('a start that got no answer can be cancelled, for it may still arrive', async ({ page, home }) => {
+  await page.clock.install();
+  const cooker = await openWith(page, home, 'rodododo');
+  await openTimer(page, cooker, 'Set Timer');
+  await home.patchDevice(cooker.udn, { fault: 'silent' });
+  await button(page, 'Start').tap();
+  await expect.poll(() => sent(home)).toHaveLength(1);
+  await page.clock.runFor(16_000);
+  await answer(page, 'OK');
+  await home.patchDevice(cooker.udn, { fault: null });
+  await button(page, 'Cancel Timer').tap();
+  await answer(page, 'Yes');
+  await expect(screen(page)).toBeHidden();
+  expect((await sent(home))[1]).toEqual({ mode: 0, time: 0 });
+});
+
 test('after hours in a pocket a timer is changed as it runs by then, and none is started anew', async ({
   page,
   home,

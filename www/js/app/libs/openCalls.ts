@@ -21,7 +21,7 @@ export type Echo = 'same' | 'other' | 'old' | undefined;
 
 export interface OpenCall {
   echo?: (() => Echo) | undefined;
-  /** The device has kept the old values, and may still obey. */
+  /** The device is there, but has kept the old values or obeyed a later call. It may still obey this one. */
   isKept?: boolean;
   answer(answer: Answer): void;
 }
@@ -71,6 +71,7 @@ function hearRecord(key: string, notice: Answer): void {
   }
   const obeyed = calls.find(({ echo }) => echo === 'same');
   if (!obeyed) return;
+  for (const { call } of calls.slice(0, calls.indexOf(obeyed))) call.isKept = true;
   const words = unclear[key] ?? [];
   const own = words.findIndex(({ success }) => success === 'true');
   if (own >= 0) words.splice(own, 1);

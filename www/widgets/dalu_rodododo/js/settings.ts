@@ -18,6 +18,8 @@ export class Settings extends ApplianceOverlay<Model> {
   /** Of the cooker's timer, when it was last looked at. */
   declare private stage: ReturnType<typeof stageOf>;
   private isSaving = false;
+  /** A change has failed, and may still arrive. */
+  private isUnsure = false;
   private stopClock?: () => void;
 
   override get events(): Events {
@@ -37,6 +39,7 @@ export class Settings extends ApplianceOverlay<Model> {
 
   override render(): this {
     this.stage = stageOf(this.model.timer);
+    this.isUnsure = false;
     this.edit({});
     return this;
   }
@@ -60,7 +63,7 @@ export class Settings extends ApplianceOverlay<Model> {
   }
 
   private clearTimer(): void {
-    if (this.model.hasTimer) clearTimerDialog(this);
+    if (this.model.hasTimer || this.isUnsure) clearTimerDialog(this);
     else this.goBack();
   }
 
@@ -107,6 +110,7 @@ export class Settings extends ApplianceOverlay<Model> {
     const isTaken = await this.model.choose(values);
     uiInterface.hideSpinner();
     this.isSaving = false;
+    this.isUnsure = !isTaken;
     if (isTaken) this.close();
     else this.follow();
   }

@@ -59,7 +59,7 @@ test.each<[string, Values[], Word[], string, string]>([
   ['a refusal and a record', [low, high], ['false', high], 'refused taken', '52'],
   ['the record of the save before', [low, high], ['true', low, 'false'], 'taken refused', '51'],
   ['a record of the first, and a word for the second', [low, high], [low, 'true'], 'taken taken', '52'],
-  ['a word that comes with the record of another save', [low, time], ['true', time], 'timeout taken', '0'],
+  ['a word that comes with the record of another save', [low, time], ['true', time], 'kept taken', '0'],
   ['a record that keeps the old value', [low], [off], 'kept', '0'],
   ['a newer record right after the word', [high], ['true', low], 'taken', '51'],
   ['a record in part right after the word', [high], ['true', { time: '89' }], 'taken', '52'],

@@ -98,6 +98,7 @@ export class DaluDeviceModel extends DeepModel {
       former: (name, chosen) => (this.get(name) === chosen ? this.originalState?.[name] : this.get(name)),
       send: (values, call) => this.send(values, call),
       ask: names => this.ask(names),
+      missed: () => this.report({ isDiscovered: false }),
       keep: values => this.writeRecord(values),
       ended: isTaken => this.ended(isTaken),
     });

@@ -171,6 +171,21 @@ test('half a minute after the last tap every device shows what it does', async (
   await fc.assert(property, { seed: 1, numRuns: 900 });
 });
 
+test('a device that misses all questions shows as missing, and is asked again when it speaks', async () => {
+  const device = new Device('uuid:One');
+  devices = [device];
+  vi.stubGlobal('nativeBridge', { exec() {} });
+  device.model.save({ mode: '1' }).catch(() => {});
+  smartDeviceCallbacks.onDeviceChanged(device.udn, { success: 'true' });
+  await clock.pass(HALF_A_MINUTE);
+  expect(device.model.get('isDiscovered')).toBe(false);
+  vi.stubGlobal('nativeBridge', { exec });
+  now = { isReadLost: false } as Step;
+  device.tell(['level']);
+  await clock.pass(5_000);
+  expect(device.shown).toEqual(device.state);
+});
+
 test('devices that answer are hardly ever asked', async () => {
   for (const way of fc.sample(steps, { seed: 1, numRuns: 100 }))
     await walk(way.map(step => ({ ...step, fate: 'taken', late: 0 })));

@@ -17,8 +17,12 @@ export class Proof {
   private asked = new Set<string>();
   private isAtWork = false;
 
-  /** `ask` resolves when the device has answered. */
-  constructor(private readonly ask: (names: string[]) => Promise<unknown>) {}
+  constructor(
+    /** Resolves when the device has answered. */
+    private readonly ask: (names: string[]) => Promise<unknown>,
+    /** It has left all questions unanswered. */
+    private readonly missed?: () => void,
+  ) {}
 
   /** From now on the device owes these. */
   async expect(names: string[]): Promise<void> {
@@ -35,19 +39,25 @@ export class Proof {
       this.owed.delete(name);
       this.asked.delete(name);
     }
+    // Whoever speaks again after a silence can be asked again.
+    if (!this.isAtWork && this.asked.size) this.expect([...this.asked]);
   }
 
   private async collect(): Promise<void> {
     await pause(TIME_TO_TELL);
     // What is owed from here on needs another question.
-    [this.asked, this.owed] = [this.owed, new Set()];
+    for (const name of this.owed) this.asked.add(name);
+    this.owed.clear();
+    let isSilent = true;
     for (let tries = 0; this.asked.size && tries < TRIES; tries++) {
       const tooLate = pause(TIME_TO_ANSWER).then(() => false);
-      const answered = this.ask([...this.asked]).then(
-        () => true,
-        () => tooLate,
-      );
-      if (await Promise.race([answered, tooLate])) return;
+      const refused = () => {
+        isSilent = false;
+        return tooLate;
+      };
+      const answered = this.ask([...this.asked]).then(() => true, refused);
+      if (await Promise.race([answered, tooLate])) this.asked.clear();
     }
+    if (this.asked.size && isSilent) this.missed?.();
   }
 }
