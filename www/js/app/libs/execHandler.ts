@@ -21,7 +21,7 @@ export class ExecHandler implements OpenCall {
   static readonly timeoutLimit = 15_000;
 
   readonly echo: OpenCall['echo'];
-  isKept = false;
+  isThere = false;
   private service = '';
   private action = '';
   private timeout?: ReturnType<typeof setTimeout>;
@@ -48,7 +48,7 @@ export class ExecHandler implements OpenCall {
     }
     if (key && !this.options.ignoreTimeout)
       this.timeout = setTimeout(() => {
-        const error = this.isKept ? 'kept' : 'timeout';
+        const error = this.isThere ? 'kept' : 'timeout';
         end(key, this, { success: false, error });
       }, ExecHandler.timeoutLimit);
     // What the bridge says to a call that the window answers doesn't count.

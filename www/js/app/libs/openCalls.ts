@@ -22,7 +22,7 @@ export type Echo = 'same' | 'other' | 'old' | undefined;
 export interface OpenCall {
   echo?: (() => Echo) | undefined;
   /** The device is there, but has kept the old values or obeyed a later call. It may still obey this one. */
-  isKept?: boolean;
+  isThere?: boolean;
   answer(answer: Answer): void;
 }
 
@@ -66,12 +66,12 @@ function hearWord(key: string, word: Answer): void {
 function hearRecord(key: string, notice: Answer): void {
   const calls = callbackList[key]!.map(call => ({ call, echo: call.echo?.() }));
   for (const { call, echo } of calls) {
-    if (echo === 'old') call.isKept = true;
+    if (echo === 'old') call.isThere = true;
     if (echo === 'other') setTimeout(() => end(key, call, notice), NO_BETTER);
   }
   const obeyed = calls.find(({ echo }) => echo === 'same');
   if (!obeyed) return;
-  for (const { call } of calls.slice(0, calls.indexOf(obeyed))) call.isKept = true;
+  for (const { call } of calls.slice(0, calls.indexOf(obeyed))) call.isThere = true;
   const words = unclear[key] ?? [];
   const own = words.findIndex(({ success }) => success === 'true');
   if (own >= 0) words.splice(own, 1);

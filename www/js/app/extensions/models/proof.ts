@@ -16,11 +16,13 @@ export class Proof {
   /** Those that the device is being asked for. */
   private asked = new Set<string>();
   private isAtWork = false;
+  /** Nothing at all has come since the question. */
+  private isSilent = true;
 
   constructor(
     /** Resolves when the device has answered. */
     private readonly ask: (names: string[]) => Promise<unknown>,
-    /** It has left all questions unanswered. */
+    /** It has left all questions unanswered, and said nothing else. */
     private readonly missed?: () => void,
   ) {}
 
@@ -35,6 +37,7 @@ export class Proof {
 
   /** The device has named these. */
   take(names: string[]): void {
+    this.isSilent = false;
     for (const name of names) {
       this.owed.delete(name);
       this.asked.delete(name);
@@ -48,16 +51,16 @@ export class Proof {
     // What is owed from here on needs another question.
     for (const name of this.owed) this.asked.add(name);
     this.owed.clear();
-    let isSilent = true;
+    this.isSilent = true;
     for (let tries = 0; this.asked.size && tries < TRIES; tries++) {
       const tooLate = pause(TIME_TO_ANSWER).then(() => false);
       const refused = () => {
-        isSilent = false;
+        this.isSilent = false;
         return tooLate;
       };
       const answered = this.ask([...this.asked]).then(() => true, refused);
       if (await Promise.race([answered, tooLate])) this.asked.clear();
     }
-    if (this.asked.size && isSilent) this.missed?.();
+    if (this.asked.size && this.isSilent) this.missed?.();
   }
 }
