@@ -89,11 +89,18 @@ const timesOf = ({ RuleType, SelectedDayOrRange, When, SRSSSelectedDays }: RuleR
 
 const byDevice = ['Devices', 'Sensors', 'nests'] as const;
 
+/** When both have taken out what the other one left, it keeps what it has here: a rule without devices is none. */
+function mergeDevices(versions: Versions<object>): object {
+  const [, is] = versions;
+  const merged = mergeFields(versions);
+  return Object.keys(merged).length ? merged : is;
+}
+
 function mergeRecords(versions: Versions<RuleRecord>): RuleRecord {
   const merged = mergeFields(versions);
   for (const name of byDevice)
     if (merged[name])
-      Object.assign(merged, { [name]: mergeFields(each(versions, record => record[name] ?? {})) });
+      Object.assign(merged, { [name]: mergeDevices(each(versions, record => record[name] ?? {})) });
   return fitEndActions({ ...merged, ...pick(each(versions, timesOf)) });
 }
 

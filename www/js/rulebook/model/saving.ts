@@ -1,6 +1,5 @@
 /** The rule that a save puts into the file. */
 import { ruleState } from '../../common/constants/rules.ts';
-import { kindOf } from './kind_table.ts';
 import { findEdited, mergeRule } from './merge.ts';
 import type { RuleRecord } from './record.ts';
 import { nextRuleId, notificationOf, type RulesFile, type StoredRule, shownName } from './rows.ts';
@@ -39,9 +38,7 @@ export function ruleToSave(
   opened?: RuleRecord,
   now = Date.now(),
 ): StoredRule | undefined {
-  const old = opened
-    ? findOpened(opened, file)
-    : file.rules.find(rule => Number(rule.RuleID) === record.id && kindOf(rule) === record.kind);
+  const old = opened && findOpened(opened, file);
   const SensorDuration = isNotification(record.RuleType)
     ? ((old && notificationOf(old)?.NotifyRuleID) ?? newNotifyRuleID(file, now))
     : undefined;
@@ -49,5 +46,5 @@ export function ruleToSave(
   const rule = stored(record);
   if (!old || !rule) return rule;
   const there = asMeant(old);
-  return mergeRule((opened && stored(opened)) ?? there, rule, there);
+  return mergeRule(stored(opened) ?? there, rule, there);
 }

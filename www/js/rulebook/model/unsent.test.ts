@@ -36,6 +36,12 @@ test.each<[string, Edit, there: StoredRule | undefined, becomes: StoredRule[]]>(
     undefined,
     [evening(['lamp'], disabled, late)],
   ],
+  [
+    'a device less, where the other one was taken out',
+    { was: evening(['lamp', 'fan']), is: evening(['lamp']) },
+    evening(['fan'], {}, late),
+    [evening(['lamp'], {}, late)],
+  ],
   ['an end to one that was deleted', { was, is: evening(['lamp'], disabled) }, undefined, []],
   [
     'a new rule that may have been deleted',
