@@ -588,6 +588,76 @@ test('a rule ends in the devices though the app was closed as it was disabled', 
   expect(schedules[await udnOf(home, 'Front door')]?.[0]).toBe('0');
 });
 
+test.describe('with another phone', () => {
+  const EARLY = 'From the other phone';
+  const hallway = async (home: Levers) => (await home.state()).schedules[await udnOf(home, 'Hallway')]?.[0];
+
+  test.describe.configure({ timeout: 240_000 });
+  test.beforeEach(async ({ home, page, secondPhone }) => {
+    await home.reset('empty');
+    await home.addDevice(
+      { kind: 'Socket', serial: '1', name: FAN },
+      { kind: 'Lightswitch', serial: '2', name: 'Hallway' },
+    );
+    await home.otherPhone();
+    await hurry(secondPhone.page);
+    await openRules(page);
+  });
+
+  test('a rule that was changed here and there is one, and ends in all its devices', async ({
+    page,
+    home,
+    secondPhone: { page: there },
+  }) => {
+    await openRules(there);
+    await home.patch({ network: 'Remote_Mobile', cloudTrouble: '500' });
+    await fromDetails(page, EARLY, 'Edit');
+    await inWhen(page, () => setTime(page, 'end', '10', '10', 'pm'));
+    await tap(page, 'Save');
+    await expect(popup(page)).toContainText('have not reached all devices', { timeout: 30_000 });
+    await tap(page, 'OK');
+    await arrive(page, /enabled_rules/);
+    await fromDetails(there, EARLY, 'Edit');
+    await check(there, 'Hallway');
+    await save(there);
+
+    await home.patch({ network: 'Home', cloudTrouble: '' });
+    await openRules(page);
+    await expect(listed(page, EARLY)).toContainText(`10:10 PM${FAN}, Hallway`);
+    expect(await hallway(home)).toContain('|79800,0');
+    await fromDetails(page, EARLY, 'Delete Rule');
+    await tap(popup(page), 'Delete Rule');
+    await arrive(page, /create_rule/);
+    expect(await hallway(home)).toBe('0');
+  });
+
+  test('a rule that arrived though the app was closed stays deleted', async ({
+    page,
+    home,
+    secondPhone: { page: there },
+  }) => {
+    const isThere = async () => (await home.state()).rules.some(({ Name }) => Name === 'Late');
+    await begin(page, 'schedule');
+    await check(page, 'Hallway');
+    await between(page, '6', '9');
+    await rename(page, 'Late');
+    await home.patch({ latency: 500 });
+    await tap(page, 'Save');
+    await expect.poll(isThere, { intervals: [20], timeout: 30_000 }).toBe(true);
+    await page.goto('about:blank');
+    await home.patch({ latency: 10 });
+
+    await openRules(there);
+    await fromDetails(there, 'Late', 'Delete Rule');
+    await tap(popup(there), 'Delete Rule');
+    await arrive(there, /enabled_rules/);
+    await openRules(page);
+    await expect(listed(page, EARLY)).toBeVisible();
+    await expect(listed(page, 'Late')).toHaveCount(0);
+    expect([await isThere(), await hallway(home)]).toEqual([false, '0']);
+  });
+});
+
 test('the list tells once that Away mode suspends a rule', async ({ page, home }) => {
   await home.reset('lived_in');
   await openRules(page);
