@@ -7,37 +7,25 @@ import { NoAnswer } from '../../common/bridge.ts';
 import { ruleErrorMsgs, ruleKinds } from '../../common/constants/rules.ts';
 import { timeout } from '../../common/constants/timeout.ts';
 import { reportError } from '../../common/log.ts';
-import { atLeast, pause } from '../../common/pause.ts';
+import { pause } from '../../common/pause.ts';
 import {
   type Change,
   everyoneIn,
   type OwedWeek,
   type Plan,
   planDelivery,
-  shareOf,
   touchedRules,
   waysOf,
 } from '../model/change.ts';
-import { isEnabled, type RulesFile, runningRows, type StoredRule } from '../model/rows.ts';
+import { isEnabled, type RulesFile, type StoredRule } from '../model/rows.ts';
 import { isNotification } from '../model/rule_types.ts';
-import { fitsSwitchWeek } from '../model/switch_strings.ts';
 import { getRulesListFromDB } from '../store/read.ts';
 import { cloneDB, writeChange } from '../store/write.ts';
-import { pushScheduleLedDevices } from './bulbs.ts';
-import { findRecipients } from './cloud.ts';
 import { Overtaken, pushDB, renewFile, uploadDBOnCloud } from './file.ts';
 import { isFileOwed, owe, owedWeeks, settleWeeks, syncedVersion } from './owed.ts';
 import { findRoad, inTurn, RemoteAccessOff, type Road } from './road.ts';
-import {
-  askSky,
-  pushScheduleOrlantNotify,
-  pushScheduleSensor,
-  pushScheduleSwitch,
-  pushSensorScheduleStrWithSun,
-  pushSwitchScheduleStrWithSun,
-  type Sky,
-  type Trip,
-} from './schedules.ts';
+import type { Trip } from './schedules.ts';
+import { sendWeeks, sendWeeksApart, startTrip } from './weeks.ts';
 
 export type Outcome =
   /** The devices run the new rules. */
@@ -69,74 +57,9 @@ export interface CourseOptions {
   isUnblocking?: boolean;
 }
 
-type Step = () => Promise<unknown>;
-
-function weekSteps(trip: Trip, plan: Plan, { isUnblocking }: CourseOptions = {}): Step[] {
-  const steps: Step[] = [];
-  const add = (udns: string[], push: (udns: string[]) => Promise<unknown>) =>
-    udns.length && steps.push(() => push(udns));
-
-  // Our own strings have two offsets from the sun for a switch, none for a sensor, and no Away mode. What needs more
-  // is left to the shell.
-  const { rules } = trip.file;
-  const buildsOwn = isUnblocking && trip.road === 'home';
-  const hasNoOffsets = (udn: string) =>
-    runningRows(rules, udn).every(({ row }) => !row.OnModeOffset && !row.OffModeOffset);
-  const switches = plan.switches.filter(udn => buildsOwn && fitsSwitchWeek(rules, udn));
-  const sensors = plan.motionSensors.filter(udn => buildsOwn && hasNoOffsets(udn));
-  const byShell = (udn: string) => !switches.includes(udn) && !sensors.includes(udn);
-
-  add([...plan.switches, ...plan.others].filter(byShell), udns => pushScheduleSwitch(trip, udns));
-  add([...plan.motionSensors, ...plan.triggered].filter(byShell), udns => pushScheduleSensor(trip, udns));
-  for (const { devices, notification } of plan.notified)
-    add(devices, udns => pushScheduleOrlantNotify(trip, udns, notification));
-
-  let sky: Promise<Sky> | undefined;
-  for (const udn of switches)
-    steps.push(async () => {
-      sky ??= askSky(trip.file);
-      await pushSwitchScheduleStrWithSun(trip.file, udn, await sky);
-    });
-  for (const udn of sensors) steps.push(() => pushSensorScheduleStrWithSun(trip.file, udn));
-  return steps;
-}
-
-const bulbSteps = (trip: Trip, plan: Plan): Step[] =>
-  plan.bulbs.map(id => () => pushScheduleLedDevices(trip, id));
-
-async function oneByOne(steps: Step[]): Promise<void> {
-  for (const step of steps) await step();
-}
-
-async function startTrip(road: Road, file: RulesFile, plan: Plan): Promise<Trip> {
-  const recipients = road === 'cloud' ? await findRecipients(everyoneIn(plan)) : new Map();
-  return { road, file, recipients, awayDevices: plan.away };
-}
-
 /** After the weeks of bulbs the file waits for a while, on purpose. */
 const letBridgeRest = (road: Road): Promise<void> =>
   pause(timeout.AFTER_BULBS + (road === 'cloud' ? timeout.AFTER_BULBS_REMOTE : 0));
-
-/** Ends at the first failure. */
-async function sendWeeks(trip: Trip, plan: Plan, options: CourseOptions): Promise<void> {
-  const switches = oneByOne(weekSteps(trip, plan, options));
-  if (!plan.bulbs.length) return switches;
-  await atLeast(timeout.BEFORE_BULBS, switches);
-  await oneByOne(bulbSteps(trip, plan));
-}
-
-/** To some devices of the plan, each for itself: one that fails keeps no other waiting. Tells who failed. */
-async function sendWeeksApart(trip: Trip, plan: Plan, deviceIds: string[]): Promise<string[]> {
-  const outcomes = await Promise.allSettled(
-    deviceIds.map(async id => {
-      if (trip.road === 'cloud' && !trip.recipients.has(id)) throw new Error(`Off line: ${id}`);
-      const own = shareOf(plan, id);
-      await oneByOne([...weekSteps(trip, own), ...bulbSteps(trip, own)]);
-    }),
-  );
-  for (const outcome of outcomes) if (outcome.status === 'rejected') reportError(outcome.reason);
-  return deviceIds.filter((_, at) => outcomes[at]!.status === 'rejected');
-}
 
 /** Tells whom of the plan it didn't reach, which only the cloud service says. */
 async function sendFile({ road, recipients }: Trip, plan: Plan): Promise<string[]> {
@@ -250,7 +173,7 @@ async function deliver(
   if (road === 'cloud' && options.isUnblocking && users.some(id => !trip.recipients.has(id)))
     throw new Error('A rule that waits comes back only with its devices.');
   await options.beforeWeeks?.(road);
-  await sendWeeks(trip, needed, options);
+  await sendWeeks(trip, needed, options.isUnblocking);
   // A device that only loses a rule can hear of it later. It may have left for good, and mustn't hold the rule.
   const leaving = everyone.filter(id => !users.includes(id));
   const missed = await sendWeeksApart(trip, plan, leaving);
