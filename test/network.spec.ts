@@ -1,14 +1,14 @@
-/** Phones lose their network for a moment all day long. `SEEDS=7,8` takes other ways. */
+/** Phones lose their network for a moment all day long. `SEEDS=4,5,6` takes other ways, by other pages. */
 import type { Page } from '@playwright/test';
 import fc from 'fast-check';
 import type { Surroundings } from '../home/home.ts';
 import { arrive, expect, type Levers, test } from './fixtures.ts';
 import { hurry } from './hurry.ts';
 import { power } from './lookups.ts';
-import { fromDetails, openRules } from './rule_screens.ts';
+import { fromDetails, openRules, rename } from './rule_screens.ts';
 import { builtPages } from './tour.ts';
 
-const SEEDS = (process.env['SEEDS'] ?? '1').split(',').map(Number);
+const SEEDS = (process.env['SEEDS'] ?? '1,2,3').split(',').map(Number);
 
 const banner = (page: Page) => page.locator('#reachabilityMsgBox.slideIn');
 
@@ -25,12 +25,9 @@ const believeLost = (page: Page) =>
 
 // The walk
 
-const walks = {
-  'the rules': builtPages.filter(path => path.startsWith('rules/')),
-  'the menu': builtPages.filter(path => path.startsWith('more/')),
-  // Without those for people who work on the app.
-  'all others': builtPages.filter(path => !/^(rules|more)\/|^de(bug_views|mo)\./.test(path)),
-};
+/** Without those for people who work on the app. Each walk takes one page out of five; five in a row take all. */
+const pages = builtPages.filter(path => !/^de(bug_views|mo)\./.test(path));
+const pagesOf = (seed: number) => pages.filter((_, index) => index % 5 === seed % 5);
 
 const complaints = {
   none: /Turn off airplane mode|Connect to Wi-Fi or your phone|check your connection|needs Wi-Fi or cellular/,
@@ -47,7 +44,7 @@ const ends: [Partial<Surroundings>, (keyof typeof complaints)?][] = [
 ];
 
 /** These only lead on. */
-const passages = /\/(index|rules\/temp_rule)\.html|devices\.html$/;
+const passages = /\/(index|devices|rules\/temp_rule)\.html$/;
 /** These say how the network is. The others may. */
 const hubs = /devices\.html#|more_menu|enabled_rules|device_list|no_network/;
 
@@ -61,38 +58,37 @@ async function isSound(page: Page, home: Levers, truth?: keyof typeof complaints
 }
 
 for (const seed of SEEDS)
-  for (const [part, pages] of Object.entries(walks))
-    test(`whenever the network goes and returns, the app is usable or says why not: ${part}, ${seed}`, async ({
-      page,
-      home,
-    }) => {
-      test.setTimeout(600_000);
-      await hurry(page);
-      await home.reset('lived_in');
-      const [numbers] = fc.sample(fc.infiniteStream(fc.nat(10_000)), { seed, numRuns: 1 });
-      const below = (limit: number): number => numbers!.next().value % limit;
-      const processor = await page.context().newCDPSession(page);
-      const slowDown = (rate: number) => processor.send('Emulation.setCPUThrottlingRate', { rate });
-      for (const path of pages) {
-        await page.goto('about:blank');
-        await home.patch({ network: 'Home', remoteEnabled: true });
-        await slowDown(below(2) ? 6 : 1);
-        await page.goto(`/${path}`, { waitUntil: 'commit' });
-        await page.waitForTimeout(below(1000));
-        await home.patch({ network: 'No_Network', loss: 'airplaneMode' });
-        await page.waitForTimeout(below(1000));
-        const [end, truth] = ends[below(ends.length)]!;
-        await home.patch(end);
-        await slowDown(1);
-        await expect(async () => {
-          // Twice, for what is said late.
-          for (const wait of [0, 1000]) {
-            await page.waitForTimeout(wait);
-            expect(await isSound(page, home, truth), `${path} leads to ${page.url()}`).toBe(true);
-          }
-        }).toPass({ timeout: 60_000 });
-      }
-    });
+  test(`whenever the network goes and returns, the app is usable or says why not: ${seed}`, async ({
+    page,
+    home,
+  }) => {
+    test.setTimeout(300_000);
+    await hurry(page);
+    await home.reset('lived_in');
+    const [numbers] = fc.sample(fc.infiniteStream(fc.nat(10_000)), { seed, numRuns: 1 });
+    const below = (limit: number): number => numbers!.next().value % limit;
+    const processor = await page.context().newCDPSession(page);
+    const slowDown = (rate: number) => processor.send('Emulation.setCPUThrottlingRate', { rate });
+    for (const path of pagesOf(seed)) {
+      await page.goto('about:blank');
+      await home.patch({ network: 'Home', remoteEnabled: true });
+      await slowDown(below(2) ? 6 : 1);
+      await page.goto(`/${path}`, { waitUntil: 'commit' });
+      await page.waitForTimeout(below(1000));
+      await home.patch({ network: 'No_Network', loss: 'airplaneMode' });
+      await page.waitForTimeout(below(1000));
+      const [end, truth] = ends[below(ends.length)]!;
+      await home.patch(end);
+      await slowDown(1);
+      await expect(async () => {
+        // Twice, for what is said late.
+        for (const wait of [0, 1000]) {
+          await page.waitForTimeout(wait);
+          expect(await isSound(page, home, truth), `${path} leads to ${page.url()}`).toBe(true);
+        }
+      }).toPass({ timeout: 60_000 });
+    }
+  });
 
 // What such walks have met
 
@@ -126,6 +122,17 @@ test('the page without a network goes on when that returned on the way there', a
   await arrive(page, /devices\.html/);
 });
 
+test('the page without a network gives way to the list, also where only the web can be reached', async ({
+  page,
+  home,
+}) => {
+  await home.patch({ network: 'No_Network', loss: 'airplaneMode' });
+  await page.goto('/index.html');
+  await arrive(page, /no_network/);
+  await home.patch({ network: 'Remote_WiFi', remoteEnabled: false });
+  await arrive(page, /devices\.html/);
+});
+
 test('on another Wi-Fi without remote access the list says why its devices are out of reach', async ({
   page,
   home,
@@ -150,6 +157,21 @@ test('away from home, a question that got no answer takes no rule under edit alo
   await home.patch({ faults: { 'DevicePlugin 2013': 'refuse' } });
   await page.locator('#add_device').tap();
   await expect(page.getByRole('button', { name: 'Washing machine' })).toBeVisible();
+});
+
+test('who leaves home with a rule under edit still has all devices to choose from', async ({
+  page,
+  home,
+}) => {
+  await home.reset('lived_in');
+  await hurry(page);
+  await openRules(page);
+  await fromDetails(page, 'Evening', 'Edit');
+  await expect(page.locator('#when')).toBeVisible();
+  await home.patch({ network: 'Remote_Mobile' });
+  await rename(page, 'On the road');
+  await expect(page.getByLabel('Kitchen fan')).toBeVisible();
+  await expect(page.getByRole('alert')).toHaveCount(0);
 });
 
 test('an address that cannot be read, or names no page, leads to the devices', async ({ page }) => {

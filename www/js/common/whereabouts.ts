@@ -53,7 +53,11 @@ export const isOffline = (): boolean =>
 
 /** Since the shell was last asked, and said that there is none, it has reported a network. */
 export const hasReturned = (): boolean =>
-  session.NETWORK_TYPE.get() === networkType.NO_NETWORK && session.networkEnabled.get() === 'true';
+  session.NETWORK_TYPE.get() === networkType.NO_NETWORK && !isOffline();
+
+/** What the end of a setup takes the network for. */
+export const takenNetwork = (): NetworkType | null => session.NETWORK_TYPE.get();
+export const takeNetworkFor = (type: NetworkType): void => session.NETWORK_TYPE.set(type);
 
 // Who wants to know
 
@@ -113,7 +117,8 @@ function report(status: NetworkStatus): void {
   const { isNetworkenabled, networkType: type } = status;
   reports++;
   network = isNetworkenabled ? type : undefined;
-  hasAccess = type === TYPE_RemoteDisabled ? false : undefined;
+  hasAccess = undefined;
+  if (type === TYPE_RemoteDisabled) keepRemoteAccess(false);
   keepPlaceOf(type);
   keepStatus(status);
   for (const hear of networkListeners) hear(status);
@@ -144,7 +149,9 @@ function learn(type: NetworkType): void {
 export async function askNetworkType(service: Service = plugins.DEVICE): Promise<NetworkType> {
   const asked = reports;
   const type = await ask<NetworkType>(service, questions[service].network);
-  if (type && asked === reports) {
+  // The phone has moved on meanwhile.
+  if (asked !== reports) return askNetworkType(service);
+  if (type) {
     network = type;
     session.NETWORK_TYPE.set(type);
     keepPlaceOf(type);

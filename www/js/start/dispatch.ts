@@ -5,6 +5,7 @@ import { actions } from '../common/constants/actions.ts';
 import { type NetworkType, networkType } from '../common/constants/network.ts';
 import { plugins } from '../common/constants/services.ts';
 import { clearSetup, explainNoNetwork, session, setup } from '../common/storage.ts';
+import { takeNetworkFor } from '../common/whereabouts.ts';
 import { page } from '../dalu.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { processNetworkTypeAfterSetup } from './after_setup.ts';
@@ -71,7 +72,7 @@ async function finishSetup(type: NetworkType): Promise<void> {
   if (page.isRemoteEnabled) await (type === networkType.HOME_NETWORK ? registerAtHome() : findFromAway(type));
   else if (isMobile) await tellMobileNetwork();
   else if (await isNetworkChanged()) {
-    session.NETWORK_TYPE.set(networkType.REMOTE_WIFI);
+    takeNetworkFor(networkType.REMOTE_WIFI);
     await registerInCloud();
   } else await registerAtHome();
 }

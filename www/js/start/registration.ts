@@ -15,6 +15,7 @@ import { pause } from '../common/pause.ts';
 import { readReport } from '../common/shell.ts';
 import { session, setup } from '../common/storage.ts';
 import { setText } from '../common/text.ts';
+import { takeNetworkFor, takenNetwork } from '../common/whereabouts.ts';
 import { textIn } from '../common/xml.ts';
 import { page } from '../dalu.ts';
 import * as daluUtil from '../dalu_util.ts';
@@ -27,7 +28,7 @@ import { retryRemoteAccess } from './pairing.ts';
 import { answerOf, askNetworkType } from './phone.ts';
 import { hideConnectedTo, setStatus, showSpinner, startStatus, stopMessaging } from './status.ts';
 
-const leaveSetup = () => processNetworkTypeAfterSetup(session.NETWORK_TYPE.get());
+const leaveSetup = () => processNetworkTypeAfterSetup(takenNetwork());
 
 /** The end of a smart setup. A header stays for a moment, so that it can be read. */
 async function smartSetupSuccess(header: string, status: string): Promise<void> {
@@ -179,7 +180,7 @@ export async function registerInCloud(): Promise<void> {
 
 async function giveUp(): Promise<void> {
   setup.ongoing.remove();
-  session.NETWORK_TYPE.set(networkType.HOME_NETWORK);
+  takeNetworkFor(networkType.HOME_NETWORK);
   setStatus(items.SetupSuccessRemoteWifiContent);
   await tellRemoteFailure(items.errorInternetNotAvailable);
   showSpinner(true);

@@ -149,7 +149,8 @@ export const networkConnection = {
 
   /** Handles a change of the network. Pages that wait for one listen for "networkReturned". */
   noNetworkThread(isEnabled: boolean, type: NetworkStatus['networkType']): void {
-    if (isEnabled) document.dispatchEvent(new Event('networkReturned'));
+    if (isEnabled || type === networkConnect.TYPE_RemoteDisabled)
+      document.dispatchEvent(new Event('networkReturned'));
     whenFree(() => react(isEnabled, type));
   },
 

@@ -1,11 +1,10 @@
 /** The two roads to the devices: the shell's on the home network, and the cloud service's. */
 import { ask, NoAnswer } from '../../common/bridge.ts';
-import { actions } from '../../common/constants/actions.ts';
 import { isRemote, networkType } from '../../common/constants/network.ts';
 import { plugins } from '../../common/constants/services.ts';
 import { timeout } from '../../common/constants/timeout.ts';
-import { isTrue } from '../../common/flags.ts';
 import { queue } from '../../common/promises.ts';
+import { askNetworkType, askRemoteAccess } from '../../common/whereabouts.ts';
 import { ruleLocal } from '../store/storage.ts';
 
 export type Road = 'home' | 'cloud';
@@ -41,11 +40,9 @@ export async function askDevices<Answer = unknown>(action: string, args: unknown
 export async function roadOn(network: string): Promise<Road> {
   if (network === networkType.HOME_NETWORK) return 'home';
   if (!isRemote(network)) throw new Error(`Not supported... ${network}`);
-  if (!isTrue(await ask(plugins.DEVICE, actions.IS_REMOTE_ENABLED))) throw new RemoteAccessOff();
+  if (!(await askRemoteAccess())) throw new RemoteAccessOff();
   return 'cloud';
 }
-
-export const askNetworkType = (): Promise<string> => ask(plugins.DEVICE, actions.GET_NETWORK_TYPE);
 
 export const findRoad = async (): Promise<Road> => roadOn(await askNetworkType());
 

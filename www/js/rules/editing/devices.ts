@@ -97,14 +97,21 @@ export interface Search {
   isComplete: boolean;
 }
 
-/** List by list, as they are now. From then on `nameOf` and `iconOf` know them. It never fails. */
-export async function findDevices(...lists: DeviceList[]): Promise<Search> {
-  const found = await Promise.all(lists.map(list => offered(list).catch(reportError)));
-  for (const [at, devices] of found.entries()) if (devices) remember(devices, lists[at]);
-  return { devices: found.flatMap(devices => devices ?? []), isComplete: found.every(Boolean) };
-}
-
 /** For another search. Away from home the lists come only on the way into the rules. */
 export async function renewLists(): Promise<void> {
   if (isAway()) await storeRemoteValue();
+}
+
+let renewing: Promise<void> | undefined;
+
+/** List by list, as they are now. From then on `nameOf` and `iconOf` know them. It never fails. */
+export async function findDevices(...lists: DeviceList[]): Promise<Search> {
+  const hasLeftHome = isAway() && ruleSession.REMOTE_CALL_NETWORKTYPE.get() === null;
+  if (hasLeftHome) {
+    renewing ??= renewLists();
+    await renewing;
+  }
+  const found = await Promise.all(lists.map(list => offered(list).catch(reportError)));
+  for (const [at, devices] of found.entries()) if (devices) remember(devices, lists[at]);
+  return { devices: found.flatMap(devices => devices ?? []), isComplete: found.every(Boolean) };
 }

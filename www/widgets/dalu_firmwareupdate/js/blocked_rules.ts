@@ -3,9 +3,9 @@ import { ask } from '../../../js/common/bridge.ts';
 import { actions } from '../../../js/common/constants/actions.ts';
 import { networkType } from '../../../js/common/constants/network.ts';
 import { plugins } from '../../../js/common/constants/services.ts';
+import { askNetworkType } from '../../../js/common/whereabouts.ts';
 import { changeRules } from '../../../js/rulebook/delivery/course.ts';
 import { runnableRules } from '../../../js/rulebook/delivery/gates.ts';
-import { askNetworkType } from '../../../js/rulebook/delivery/road.ts';
 
 /** Only at home can the devices be asked what they run now. What stays blocked is tried on the way to the rule list. */
 export async function enableBlockedRules(): Promise<void> {
