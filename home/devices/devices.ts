@@ -61,6 +61,11 @@ export class Devices extends EventEmitter<Events> {
     return [...this.byUdn.values()];
   }
 
+  /** The newest one. */
+  get bridge(): Device | undefined {
+    return this.all.findLast(({ udn }) => /:bridge/i.test(udn));
+  }
+
   get records(): DeviceRecord[] {
     return this.all.map(({ record }) => record);
   }

@@ -24,7 +24,8 @@ export const nativeUtil: Service = {
   [actions.GET_REUNION_KEY]: () => 'simulated',
   [bridgeActions.ACTION_SET_BRIDGE_DATA]: (home, [knownBridge]: [string]) =>
     home.phone.patch({ knownBridge }),
-  [bridgeActions.ACTION_GET_BRIDGE_DATA]: home => home.phone.settings.knownBridge,
+  [bridgeActions.ACTION_GET_BRIDGE_DATA]: home =>
+    home.phone.settings.knownBridge ?? home.devices.bridge?.record.information.ssid ?? '',
   [actions.SHOW_PROGRESS]: home => home.phone.overlay('progress', true),
   [actions.HIDE_PROGRESS]: home => home.phone.overlay('progress', false),
   [actions.OPEN_SOFT_KEYBOARD]: () => undefined,

@@ -118,8 +118,7 @@ export const setup: Service = {
       home.phone.newDevice.paired.push(...ids);
       return;
     }
-    const bridge = home.devices.all.findLast(({ udn }) => /:bridge/i.test(udn))?.udn;
-    for (const id of ids) home.devices.add(behindBridge(id, bridge ?? ''));
+    for (const id of ids) home.devices.add(behindBridge(id, home.devices.bridge?.udn ?? ''));
   },
   [actions.ACTION_SET_LED_FRIENDLY_NAME_SETUP]: (home, [id, friendlyName]: [string, string]) =>
     home.devices.patch(id, { properties: { friendlyName } }),
