@@ -186,6 +186,27 @@ test('without an answer about the devices the list still shows those that the sh
   await expect.poll(async () => (await names(page)).sort()).toEqual(plugs.sort());
 });
 
+test('a phone without room for notes shows all devices and tabs at the first start', async ({
+  page,
+  home,
+}) => {
+  await page.addInitScript(() => {
+    let filling = 'x'.repeat(1 << 20);
+    while (filling)
+      try {
+        localStorage.setItem(`photo ${localStorage.length}`, filling);
+      } catch {
+        filling = filling.slice(filling.length / 2 + 0.5);
+      }
+  });
+  await home.reset('empty');
+  for (const kind of ['Socket', 'HeaterA']) await home.addDevice({ kind, serial: kind, name: kind });
+  await page.goto('/devices.html');
+  await expect(itemNamed(page, 'HeaterA')).toContainText('Frost Protect');
+  await expect(itemNamed(page, 'Socket')).toBeVisible();
+  await expect(page.getByText('Rules')).toBeVisible();
+});
+
 test('away from home no tile starts before the shell has said so', async ({ page, home }) => {
   await home.patch({ network: 'Remote_Mobile' });
   await bePatient(page);

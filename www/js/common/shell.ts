@@ -38,8 +38,12 @@ export function onPlatform(event: PlatformEvent, listener: () => void): void {
   else queueMicrotask(listener);
 }
 
-/** For what must still go out: the page is left, or the app pauses. */
-export function onLeaving(listener: () => void): void {
+/** For what must still go out: the page is left, or the app pauses. Ends with what it answers. */
+export function onLeaving(listener: () => void): () => void {
   addEventListener('pagehide', listener);
-  onPlatform('pause', listener);
+  document.addEventListener('pause', listener);
+  return () => {
+    removeEventListener('pagehide', listener);
+    document.removeEventListener('pause', listener);
+  };
 }

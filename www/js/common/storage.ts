@@ -23,6 +23,15 @@ export interface Entry<Value> {
   remove(): void;
 }
 
+/** For what the app can do without: it goes on when the phone has no room left. */
+export function keep<Value>(entry: Entry<Value>, value: Value): void {
+  try {
+    entry.set(value);
+  } catch (error) {
+    console.warn(`No room for "${entry.key}"`, error);
+  }
+}
+
 type Area = () => Storage;
 export const sessionArea: Area = () => sessionStorage;
 export const localArea: Area = () => localStorage;

@@ -9,7 +9,7 @@ import { checkNestAuth, initiateAppRecovery } from '../../js/app/libs/smartDevic
 import type { Drag } from '../../js/app/plugins/gestures.ts';
 import { inTime } from '../../js/common/bridge.ts';
 import { infoLog } from '../../js/common/log.ts';
-import { isFirmwareUpdating, local, session } from '../../js/common/storage.ts';
+import { isFirmwareUpdating, keep, local, session } from '../../js/common/storage.ts';
 import { isAway, lookAround, networkStatus } from '../../js/common/whereabouts.ts';
 import styles from './css/dalu_devices.css?inline';
 import { DeviceList } from './js/device_list.ts';
@@ -134,7 +134,7 @@ export default class Devices extends PlainView {
   /** What others want to know of the list as a whole. */
   private summarise(): void {
     const { sandboxes, widgets } = this.sandbox;
-    local.listedWidgets.set(this.list.firstWidgets);
+    keep(local.listedWidgets, this.list.firstWidgets);
     session.HEATER_EXISTS.set(`${Object.keys(widgets).some(isHeater)}`);
     if (this.areTabsShown === undefined) return;
     // Partner appliances know nothing of the rules behind the tabs.

@@ -2,7 +2,7 @@ import { isEqual } from 'underscore';
 import type { EngineRule } from '../../../js/app/libs/rulesEngine/rule.ts';
 import { ApplianceModel, required } from '../../../js/app/mixins/appliance/model.ts';
 import { whole } from '../../../js/common/numbers.ts';
-import { local } from '../../../js/common/storage.ts';
+import { keep, local } from '../../../js/common/storage.ts';
 import defaultRules from '../rulesTemplate/defaultRules.json';
 import { asStored, CELSIUS, convert, FAHRENHEIT, ontoScale, type Scale, scaleOf } from './units.ts';
 
@@ -145,8 +145,9 @@ export class Model extends ApplianceModel {
 
   private getGlobalSettings(): void {
     this.sandbox.globalsettings.checkForChanges();
-    if (!local.tempUnit.get()) local.tempUnit.set(navigator.language === 'en-US' ? '1' : '0');
-    const localTempUnit = local.tempUnit.get() === '0' ? CELSIUS : FAHRENHEIT;
+    const unit = local.tempUnit.get() || (navigator.language === 'en-US' ? '1' : '0');
+    keep(local.tempUnit, unit);
+    const localTempUnit = unit === '0' ? CELSIUS : FAHRENHEIT;
     const last = this.get('lastTemperature');
     const lastTemperature = last && convert(last, this.get('localTempUnit'), localTempUnit);
     this.report({ localTempUnit, lastTemperature });

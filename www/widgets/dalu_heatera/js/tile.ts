@@ -29,8 +29,6 @@ export class Tile extends ApplianceTile<Model> {
 
   override listen(): void {
     this.listenTo(this.model, 'change:mode', this.updateTimer);
-    // Whoever leaves the app right after the tap wants the warmth too.
-    onLeaving(() => this.sendSetPoint());
   }
 
   override render(): this {
@@ -67,10 +65,13 @@ export class Tile extends ApplianceTile<Model> {
   private async leaveFrostProtection(): Promise<void> {
     const { model, turn } = this;
     model.resumedTemperature = model.returnTemperature;
+    // Whoever leaves the app right after the tap wants the warmth too.
+    const stay = onLeaving(() => this.sendSetPoint());
     const [isTaken] = await Promise.all([
       this.savePower({ mode: model.get('lastMode') }),
       pause(SET_POINT_AFTER),
     ]);
+    stay();
     if (turn !== this.turn) return;
     if (isTaken && model.isHeating) this.sendSetPoint();
     this.dropSetPoint();
