@@ -55,7 +55,7 @@ const recordOf = ({
     icon: '',
     groupID: '',
   },
-  attributes: { binaryState: isOn ? '1' : '0', level: '68' },
+  attributes: { binaryState: isOn ? '1' : '0', level: '68', fade: '10' },
   deviceCapabilities: {},
   component,
 });

@@ -1,13 +1,13 @@
 /**
  * A list of options that folds open under a row with the present choice.
  *
- *     <div class="row"><span>Heat</span><b class="value" data-value="51"></b></div>
+ *     <div class="row"><span>Heat</span><b class="value"></b></div>
  *     <div class="form-list-accordion">
- *       <input type="hidden" data-key="mode" value="51">
+ *       <input type="hidden" data-key="mode">
  *       <button type="button" class="choice" data-value="52">High</button> …
  *     </div>
  *
- * It writes the choice into the input, and the widget takes it from there. With `data-visibility="alwaysOpen"` the
+ * The widget binds the input to its model, and saves what the list writes there. With `data-visibility="alwaysOpen"` the
  * list doesn't fold.
  */
 import $ from 'jquery';
@@ -51,7 +51,7 @@ export class FormListAccordion {
     clearTimeout(this.closing);
     parent._clearActiveAndOpen();
     if (!isOpen) {
-      const chosen = String($value.attr('data-value'));
+      const chosen = this.$list.find('input').val();
       this.$choices.filter((_index, { dataset }) => dataset['value'] === chosen).prop('hidden', true);
       $value.addClass('selected');
       this.$list.addClass('open').get(0)!.scrollIntoView({ block: 'nearest' });

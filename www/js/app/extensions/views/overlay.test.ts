@@ -162,4 +162,9 @@ test('an option list folds open under its row and writes the choice', async () =
   summary.$('[data-value=30]').trigger('click');
   expect([root.model.get('fade'), $row.text()]).toEqual(['30', expect.stringContaining('30 min')]);
   await vi.waitFor(() => expect(options()).toEqual([]));
+
+  // What the device has now is left out, whoever chose it.
+  (root.model as DaluDeviceModel).takeRecord({ attributes: { fade: '1' } });
+  $row.trigger('click');
+  expect(options()).toEqual(['10 min', '30 min']);
 });

@@ -3,7 +3,7 @@ import { DaluDeviceModel } from '../../../extensions/models/devicemodel.ts';
 import { DrawerBaseView } from '../../../extensions/views/drawerBase.ts';
 import { DrawerMasterView, type LoadedView } from '../../../extensions/views/drawerMaster.ts';
 import { type CloseOptions, OverlayView } from '../../../extensions/views/overlay.ts';
-import { type SaveEnd, TileBaseView } from '../../../extensions/views/tileBase.ts';
+import { TileBaseView } from '../../../extensions/views/tileBase.ts';
 import type { Bindings } from '../../../plugins/bindings.ts';
 import settings from './templates/settings.hbs';
 import summary from './templates/summary.hbs';
@@ -18,7 +18,7 @@ class Model extends DaluDeviceModel {
 export class Tile extends TileBaseView {
   override template = tile;
   override bindings = { h1: 'friendlyName', '.status': 'status' };
-  private isBusy = false;
+  private isBeingSaved = false;
 
   override get events() {
     return { 'tap .powerState': this.setState };
@@ -38,25 +38,22 @@ export class Tile extends TileBaseView {
     return this;
   }
 
-  override afterSave(answer: unknown, end: SaveEnd): void {
-    super.afterSave(answer, end);
-    this.isBusy = false;
-    this.drawButton();
+  private get isOn(): boolean {
+    return Number(this.model.get('binaryState')) === 1;
   }
 
   private drawButton(): void {
-    const state = this.isBusy ? 2 : Number(this.model.get('binaryState'));
-    this.$('.powerState').attr('class', `powerState powerState-${state}`);
+    this.drawPower(this.isOn, this.isBeingSaved ? 2 : Number(this.isOn));
+    this.showBusy(this.isBeingSaved);
   }
 
-  private setState(): void {
-    if (this.isBusy) return;
-    const binaryState = Number(this.model.get('binaryState')) ? 0 : 1;
-    if (binaryState) this.openPeekaboo();
-    else this.closePeekaboo();
-    this.isBusy = true;
-    this.showBusy(true);
-    this.model.choose({ binaryState });
+  private async setState(): Promise<void> {
+    if (this.isBeingSaved) return;
+    this.isBeingSaved = true;
+    if (this.isOn) this.closePeekaboo();
+    else this.openPeekaboo();
+    await this.model.choose({ binaryState: this.isOn ? 0 : 1 });
+    this.isBeingSaved = false;
     this.drawButton();
   }
 }
@@ -74,7 +71,9 @@ class Summary extends DrawerBaseView {
 
   override get events() {
     return {
-      'input .slider': ({ target }: { target: HTMLInputElement }) => this.model.set('level', target.value),
+      'input .slider': ({ target }: { target: HTMLInputElement }) =>
+        this.model.choose({ level: target.value }, 500),
+      'change [data-key=fade]': () => this.model.choose({ fade: this.model.get('fade') }),
     };
   }
 
