@@ -7,8 +7,8 @@
  *       <button type="button" class="choice" data-value="52">High</button> …
  *     </div>
  *
- * The widget binds the input to its model, and saves what the list writes there. With `data-visibility="alwaysOpen"` the
- * list doesn't fold.
+ * The widget binds the input to its model, and saves what the list writes there. With
+ * `data-visibility="alwaysOpen"` the list doesn't fold.
  */
 import $ from 'jquery';
 import type { Sandbox } from '../../imra/sandbox.ts';

@@ -1,8 +1,8 @@
 /** A device with everything that the views offer: a tile, a peek, a drawer with an option list, and settings. */
 import { DaluDeviceModel } from '../../../extensions/models/devicemodel.ts';
 import { DrawerBaseView } from '../../../extensions/views/drawerBase.ts';
-import { DrawerMasterView, type LoadedView } from '../../../extensions/views/drawerMaster.ts';
-import { type CloseOptions, OverlayView } from '../../../extensions/views/overlay.ts';
+import { drawerOf } from '../../../extensions/views/drawerOf.ts';
+import { OverlayView } from '../../../extensions/views/overlay.ts';
 import { TileBaseView } from '../../../extensions/views/tileBase.ts';
 import type { Bindings } from '../../../plugins/bindings.ts';
 import settings from './templates/settings.hbs';
@@ -83,6 +83,7 @@ class Summary extends DrawerBaseView {
 }
 
 class Settings extends OverlayView {
+  declare model: Model;
   override template = settings;
   override bindings = { '.name': 'friendlyName' };
 
@@ -93,7 +94,7 @@ class Settings extends OverlayView {
   override get events() {
     return {
       'tap .back, .cancel': () => this.close({ cancel: true }),
-      'tap .save': () => this.close(),
+      'tap .save': this.save,
     };
   }
 
@@ -101,25 +102,18 @@ class Settings extends OverlayView {
     this.modelToSave.preserveState();
   }
 
-  override afterClose({ cancel }: CloseOptions): void {
-    if (cancel) this.modelToSave.undo();
+  /** What was saved stays. */
+  override afterClose(): void {
+    this.modelToSave.undo();
+  }
+
+  private save(): void {
+    this.model.choose({ friendlyName: this.model.get('friendlyName') });
+    this.close();
   }
 }
 
-class Drawer extends DrawerMasterView {
-  override get loadedViews(): Record<string, LoadedView> {
-    return {
-      summary: { view: Summary, viewType: 'drawer' },
-      settings: { view: Settings, viewType: 'overlay' },
-    };
-  }
-
-  override render(): this {
-    this.changeView('summary');
-    return this;
-  }
-}
-
+const Drawer = drawerOf({ summary: Summary, settings: Settings });
 const config = { groupable: true, groupOn: ['productType', 'productName'] };
 
 export default { type: 'TileAndDrawer', styles: '', Model, Tile, Drawer, config };
