@@ -11,6 +11,9 @@ import styles from './css/dalu_bridge.css?inline';
 import template from './templates/bridge.hbs';
 
 declare module '../../js/app/imra/sandbox.ts' {
+  interface SandboxEvents {
+    [absence: `global.bridgeNotDiscovered${string}`]: [];
+  }
   interface Sandbox {
     /** The widget stands for a bridge. What the firmware widget tells it concerns all bulbs behind it, too. */
     bridge?: boolean;

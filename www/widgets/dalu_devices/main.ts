@@ -18,6 +18,15 @@ import { Refresh } from './js/refresh.ts';
 import template from './templates/main.hbs';
 
 declare module '../../js/app/imra/sandbox.ts' {
+  interface SandboxEvents {
+    'global.editing': [];
+    'global.editing:stop': [];
+    'global.editing:save': [];
+    'global.showTabs': [];
+    'global.hideTabs': [];
+    /** A tap on a group's tile. */
+    editGroup: [JQuery.TriggeredEvent];
+  }
   interface Sandbox {
     /** The device list's sandbox, for the widgets that it has started around its list. */
     parentSandbox?: Sandbox;
@@ -88,7 +97,7 @@ export default class Devices extends PlainView {
     const { list, sandbox } = this;
     hearDevices(list, sandbox, () => this.refresh.complete());
     sandbox.on('createGroup', this.createGroup, this);
-    sandbox.on('editGroup', this.editDevice, this);
+    sandbox.on('editGroup', event => this.editDevice(event));
     // The editor ends the edit mode, so there is no other Done that would keep a new group's place.
     sandbox.on('finishGroup', () => list.order.save());
     sandbox.on('ungroupSandbox', list.takeBack, list);
@@ -228,7 +237,7 @@ export default class Devices extends PlainView {
     return isFirmwareUpdating() && Boolean(updates?.some(update => update.udn === udn));
   }
 
-  private async showFirmware(screen: string): Promise<void> {
+  private async showFirmware(screen: 'showFirmwareUpdate' | 'showFirmwareUpdateInProgress'): Promise<void> {
     await this.childrenLoaded;
     this.children['dalu_firmwareupdate']?.sandbox?.emit(screen, true);
   }

@@ -35,7 +35,7 @@ async function open({ name = 'Lamp', widget = 'dalu_socket', section = {} as Par
       Object.assign(this, { model: sandbox.model }, section);
     }
   }
-  const opened = new Promise(resolve => sandbox.on('finishOpen', resolve));
+  const opened = new Promise<void>(resolve => sandbox.on('finishOpen', resolve));
   editor!.emit('edit:start', { sandbox, edit: { View: Section } });
   await opened;
   const answer = (answer: object) => smartDeviceCallbacks.onDeviceChanged(udnOf(name), { ...answer });

@@ -9,6 +9,18 @@ import { GroupEditor } from './js/groupView.ts';
 import { type EditReset, Reset } from './js/reset.ts';
 import { View } from './js/view.ts';
 
+declare module '../../js/app/imra/sandbox.ts' {
+  interface SandboxEvents {
+    'edit:start': [EditStart];
+    'edit:reset': [EditReset];
+    finishGroup: [];
+    /** Tells the person what has failed. */
+    'launch:errorPopup': [type: 'Edit' | 'Reset'];
+    /** A device has left its Wi-Fi with a reset. */
+    'global.resetAllClearDevice': [{ udn: string }];
+  }
+}
+
 export default class EditDevice extends PlainView {
   static styles = styles;
 

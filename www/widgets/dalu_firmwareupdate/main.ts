@@ -34,6 +34,15 @@ import { allSaved, loadRecords, saveChanges } from './js/store.ts';
 import { deviceOf, Tiles } from './js/tiles.ts';
 import badge from './templates/firmwareupdateHeaderBtn.hbs';
 
+declare module '../../js/app/imra/sandbox.ts' {
+  interface SandboxEvents {
+    showFirmwareUpdate: [isRouted?: boolean];
+    showFirmwareUpdateInProgress: [isRouted?: boolean];
+    'global.firmwareUpdateAvailable': [isAvailable: boolean];
+    'global.firmwareUpdateInProgress': [isInProgress: boolean];
+  }
+}
+
 /** Stored during a run, for the list, the menu and the tutorials. */
 const IN_PROGRESS = 'firmwareUpdateInProgress';
 
@@ -113,8 +122,8 @@ export default class FirmwareUpdates extends PlainView {
       onCollection: later(this.addToCollection),
     });
     sandbox.on('global.deviceAdded', later(this.checkUpdateStatus));
-    for (const event of ['global.deviceRemoved', 'global.deviceHidden'])
-      sandbox.on(event, later(this.withdrawOfferOf));
+    sandbox.on('global.deviceRemoved', later(this.withdrawOfferOf));
+    sandbox.on('global.deviceHidden', later(this.withdrawOfferOf));
     sandbox.on('global.hasBridge', () => this.settle());
     sandbox.on('global.getZigbeeStatusDone', () => this.searches.getZigbeeStatusDone());
     sandbox.on('global.reset', later(this.reset));

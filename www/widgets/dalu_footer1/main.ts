@@ -1,5 +1,6 @@
 /** The bar at the bottom of the device list: the way to the rules, or while editing the way out of that. */
 import { PlainView } from '../../js/app/extensions/viewtype.ts';
+import type { EventName } from '../../js/app/imra/sandbox.ts';
 import { checkFirmwareForNest } from '../../js/app/libs/bridgePlugins/firmwareUpdatePlugin.ts';
 import { filePath, openPage } from '../../js/common/pages.ts';
 import { session } from '../../js/common/storage.ts';
@@ -26,7 +27,7 @@ export default class Footer extends PlainView {
     this.isEditing = false;
     this.$el.addClass(this.name).append(this.i18n(template));
     const { sandbox } = this;
-    const hear = (event: string, change: () => void) =>
+    const hear = (event: EventName, change: () => void) =>
       sandbox.on(event, () => {
         change();
         this.update();

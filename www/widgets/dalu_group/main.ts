@@ -17,6 +17,7 @@ import { isBridge } from '../../js/app/libs/deviceWidgets.ts';
 import { isTimeout } from '../../js/app/libs/execHandler.ts';
 import { type GroupView, isNewcomer, settle } from '../../js/app/libs/groups.ts';
 import type { Answer, Echo } from '../../js/app/libs/openCalls.ts';
+import type { GroupID } from '../../js/app/libs/shellReports.ts';
 import {
   addToGroup,
   refreshDevices,
@@ -30,6 +31,17 @@ import { GroupList } from './js/grouplist.ts';
 import { shownByRecords, whenLeft } from './js/leaving.ts';
 import { Members, startChild } from './js/members.ts';
 import template from './templates/main.hbs';
+
+declare module '../../js/app/imra/sandbox.ts' {
+  interface SandboxEvents {
+    add: [member: DeviceRecord];
+    remove: [member: DeviceRecord];
+    createGroup: [GroupID];
+    ungroupSandbox: [udn: string];
+    destroyGroupSandbox: [GroupID];
+    ungroup: [];
+  }
+}
 
 /** A group as the bridge is told it: afterwards it has exactly these members. */
 type GroupPayload = {
@@ -73,7 +85,7 @@ export default class Group extends PlainView implements GroupView {
     sandbox.on('remove', ({ information }: DeviceRecord) => this.members.remove(information.udn));
     sandbox.on('deviceUpdated', this.update, this);
     sandbox.on('drawer.open', this.renderGroupList, this);
-    for (const event of ['showGroupableIcon', 'hideGroupableIcon'])
+    for (const event of ['showGroupableIcon', 'hideGroupableIcon'] as const)
       sandbox.on(event, () => sandbox.groupMasterSandbox?.emit(event));
   }
 

@@ -10,6 +10,12 @@ import { local, session } from '../../js/common/storage.ts';
 import styles from './css/dalu_group_tutorial.css?inline';
 import template from './templates/tutorial.hbs';
 
+declare module '../../js/app/imra/sandbox.ts' {
+  interface SandboxEvents {
+    close: [];
+  }
+}
+
 const INVITE_AFTER = 3_000;
 /** While a popup is open it is looked for again and again, and then given time to be forgotten. */
 const LOOK_AGAIN = 15_000;

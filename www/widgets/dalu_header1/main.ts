@@ -8,6 +8,14 @@ import type { NetworkStatus } from '../../js/common/constants/network.ts';
 import styles from './css/dalu_header1.css?inline';
 import template from './templates/header.hbs';
 
+declare module '../../js/app/imra/sandbox.ts' {
+  interface SandboxEvents {
+    'global.showMenu': [];
+    'global.showReachabilityMsg': [];
+    'global.toggleReachabilityMsg': [];
+  }
+}
+
 export default class Header extends PlainView {
   static styles = styles;
 

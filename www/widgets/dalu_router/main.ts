@@ -25,6 +25,11 @@ declare global {
 }
 
 declare module '../../js/app/imra/sandbox.ts' {
+  interface SandboxEvents {
+    'global.showHeaderControls': [];
+    'global.hideHeaderControls': [];
+    'global.load:finish': [Page];
+  }
   interface Sandbox {
     /** Resolves when the header and what else stands around the pages are there. */
     frame?: Promise<Sandbox[]>;

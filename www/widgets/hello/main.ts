@@ -3,6 +3,12 @@ import { PlainView } from '../../js/app/extensions/viewtype.ts';
 import styles from './css/hello.css?inline';
 import template from './templates/hello.hbs';
 
+declare module '../../js/app/imra/sandbox.ts' {
+  interface SandboxEvents {
+    greeted: [taps: number];
+  }
+}
+
 export default class Hello extends PlainView {
   static styles = styles;
   private taps = 0;

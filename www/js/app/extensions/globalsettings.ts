@@ -14,6 +14,9 @@ export interface GlobalSettings {
 }
 
 declare module '../imra/sandbox.ts' {
+  interface SandboxEvents {
+    'global.settings': [{ key: Key; value: string }];
+  }
   interface Sandbox {
     globalsettings: GlobalSettings;
   }

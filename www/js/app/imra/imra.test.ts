@@ -20,18 +20,13 @@ describe('widgets', () => {
       Sandbox,
       Sandbox,
     ];
-    first.emit('deviceUpdated', 1);
+    first.emit('news', 1);
     first.emit('globalNews', 2);
-    second.emit('global.editing:stop', 3);
+    second.emit('global.news', 3);
     app.core.mediator.emit('drawer.global.open', 4);
 
-    expect(notes(first)).toEqual([
-      'deviceUpdated 1',
-      'globalNews 2',
-      'global.editing:stop 3',
-      'drawer.global.open 4',
-    ]);
-    expect(notes(second)).toEqual(['global.editing:stop 3', 'drawer.global.open 4']);
+    expect(notes(first)).toEqual(['news 1', 'globalNews 2', 'global.news 3', 'drawer.global.open 4']);
+    expect(notes(second)).toEqual(['global.news 3', 'drawer.global.open 4']);
   });
 
   test('a listener that fails leaves the others and the sender alone, and is reported', async () => {
@@ -92,8 +87,8 @@ describe('widgets', () => {
     app.sandbox.stop();
 
     for (const sandbox of [parent, early, late]) {
-      sandbox.emit('deviceUpdated');
-      app.sandbox.emit('global.editing:stop');
+      sandbox.emit('news');
+      app.sandbox.emit('global.news');
       expect(notes(sandbox)).toEqual([]);
       expect(app.getSandbox(sandbox.ref)).toBeUndefined();
     }

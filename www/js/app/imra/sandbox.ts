@@ -16,6 +16,12 @@ export interface Dom {}
 // biome-ignore lint/suspicious/noEmptyInterface: extensions fill it
 export interface Util {}
 
+/** What each event between widgets brings. Whoever sends one declares it here. */
+// biome-ignore lint/suspicious/noEmptyInterface: extensions and widgets fill it
+export interface SandboxEvents {}
+
+export type EventName = keyof SandboxEvents;
+
 /** What the application's core and all sandboxes share: a member put into a group is seen by all of them. */
 export interface Services {
   readonly dom: Dom;

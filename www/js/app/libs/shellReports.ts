@@ -1,6 +1,7 @@
 /** What the shell reports to a page with a list of devices: of them, and of the phone. */
 
 import { statusCode } from '../../common/constants/bridge_devices.ts';
+import type { NetworkStatus } from '../../common/constants/network.ts';
 import type { DeviceRecord } from '../../common/device_record.ts';
 import { isTrue } from '../../common/flags.ts';
 import { followSensors } from '../../common/sensor_events.ts';
@@ -9,6 +10,15 @@ import { session } from '../../common/storage.ts';
 import { followNetwork, keepPlace } from '../../common/whereabouts.ts';
 import type { Sandbox } from '../imra/sandbox.ts';
 import { refreshDevices } from './smartDevicePlugin.ts';
+
+declare module '../imra/sandbox.ts' {
+  interface SandboxEvents {
+    'global.getZigbeeStatusDone': [bridgeUDN: string];
+    'global.onPause': [];
+    'global.onResume': [];
+    'global.onNetworkChanged': [NetworkStatus];
+  }
+}
 
 /** A record as the shell sends it later: any of its parts may be missing. */
 export type Update = Partial<DeviceRecord>;

@@ -2,6 +2,12 @@
 import '../../../css/device_editing.css';
 import { View, type ViewOptions } from '../plugins/view.overrides.ts';
 
+declare module '../imra/sandbox.ts' {
+  interface SandboxEvents {
+    edit: [view: unknown];
+  }
+}
+
 type EditViewOptions = ViewOptions & { parentView: View };
 
 export class EditView extends View {

@@ -9,7 +9,8 @@ import type { TemplateDelegate } from 'handlebars';
 import $ from 'jquery';
 import type { BackButtonCommand } from '../../common/back_button.ts';
 import type { Value } from '../../common/text.ts';
-import type { Sandbox } from '../imra/sandbox.ts';
+import type { Listener as EventListener } from '../imra/ext/mediator.ts';
+import type { EventName, Sandbox, SandboxEvents } from '../imra/sandbox.ts';
 import { type Bindings, bind } from './bindings.ts';
 import type { Drag } from './gestures.ts';
 import './gestures.ts';
@@ -20,6 +21,10 @@ export { Model };
 Backbone.$ = $;
 
 declare module '../imra/sandbox.ts' {
+  interface SandboxEvents {
+    /** A template with its texts is about to be put into the page. */
+    widgetTemplate: [{ sandbox: Sandbox; $el: JQuery }];
+  }
   interface Sandbox {
     /** The class of rules engines, for appliances that keep rules themselves. */
     RulesEngine: new (options: {
@@ -53,6 +58,13 @@ interface BaseView<M extends Model> extends Backbone.View<any> {
   events: Events;
   className: string;
   tagName: string;
+  listenTo<Name extends EventName>(
+    source: Sandbox,
+    name: Name,
+    listener: EventListener<SandboxEvents[Name]>,
+  ): this;
+  listenTo(source: Backbone.Events, names: string, listener: Backbone.EventHandler): this;
+  listenTo(source: Backbone.Events, listeners: Backbone.EventMap): this;
 }
 const BaseView = Backbone.View as unknown as new <M extends Model>(options?: ViewOptions<M>) => BaseView<M>;
 
@@ -247,7 +259,7 @@ export class View<M extends Model = Model> extends BaseView<M> {
 
   /** Listens once, however often it is asked to. */
   private hear(source: Backbone.Events | Sandbox, event: string, listener: Backbone.EventHandler): void {
-    this.stopListening(source, event, listener).listenTo(source, event, listener);
+    this.stopListening(source, event, listener).listenTo(source as Backbone.Events, event, listener);
   }
 
   rulesSync(): void {

@@ -2,6 +2,12 @@ import { FilterOverlay } from '../../../js/app/mixins/appliance/filter_overlay.t
 import template from '../templates/settings.hbs';
 import type { Model } from './model.ts';
 
+declare module '../../../js/app/imra/sandbox.ts' {
+  interface SandboxEvents {
+    filterReset: [];
+  }
+}
+
 export class Settings extends FilterOverlay<Model> {
   override template = template;
 

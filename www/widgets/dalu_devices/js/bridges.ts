@@ -8,13 +8,16 @@ import { table } from '../../../js/common/table.ts';
 import type { Entries } from './entries.ts';
 
 declare module '../../../js/app/imra/sandbox.ts' {
+  interface SandboxEvents {
+    'global.hasBridge': [isPresent: boolean];
+  }
   interface Sandbox {
     /** The records of the bridges that bulbs are behind, by UDN. */
     bridges: Record<string, DeviceRecord>;
   }
 }
 
-const absenceOf = (udn: string): string => `global.bridgeNotDiscovered${udn}`;
+const absenceOf = (udn: string) => `global.bridgeNotDiscovered${udn}` as const;
 
 /** Bridges have no tile, but a banner above the list that shows itself when something is wrong. */
 export class Bridges {

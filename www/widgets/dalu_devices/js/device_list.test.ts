@@ -18,8 +18,10 @@ vi.mock('../../../js/app/features/app/widgets.ts', async () => {
     override initialize(): void {
       const heard: string[] = [];
       Object.assign(this.sandbox, { heard, view: this });
-      for (const event of ['add', 'remove', 'deviceUpdated'])
-        this.sandbox.on(event, ({ information }: DeviceRecord) => heard.push(`${event} ${information.udn}`));
+      for (const event of ['add', 'remove', 'deviceUpdated'] as const)
+        this.sandbox.on(event, ({ information }: Partial<DeviceRecord>) =>
+          heard.push(`${event} ${information!.udn}`),
+        );
     }
 
     ungroupSandboxes(udns: string[]): void {

@@ -12,6 +12,14 @@ import { Newcomers } from './newcomers.ts';
 import { ListOrder } from './order.ts';
 import { SCREENFUL } from './turns.ts';
 
+declare module '../../../js/app/imra/sandbox.ts' {
+  interface SandboxEvents {
+    'global.reset': [];
+    'global.deviceAdded': [record: DeviceRecord, widgets?: Record<string, DeviceRecord>];
+    'global.deviceRemoved': [{ udn: string }, widgets?: Record<string, DeviceRecord>];
+  }
+}
+
 const GROUP_WIDGET = 'dalu_group';
 const MEMBER_WIDGET = 'dalu_lighting';
 
@@ -290,7 +298,7 @@ export class DeviceList {
     else {
       this.entries.forgetDevice(udn);
       const group = this.sandbox.sandboxes[place];
-      if (group?.ref) group.emit('remove', record);
+      if (group?.ref && record) group.emit('remove', record);
       if (!this.entries.devicesOf(place).length) this.removeGroup(place);
     }
     this.sandbox.emit('global.deviceRemoved', answer, this.sandbox.widgets);

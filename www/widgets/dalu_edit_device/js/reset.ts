@@ -29,7 +29,7 @@ export interface EditReset {
 interface ResetAnswer {
   success?: unknown;
   resetType?: string;
-  udn?: string;
+  udn: string;
 }
 
 type Settings = Record<string, unknown>;

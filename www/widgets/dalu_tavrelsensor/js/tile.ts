@@ -5,6 +5,14 @@ import { daluTavrel } from '../../../js/common/constants/device_types.ts';
 import { isTrue } from '../../../js/common/flags.ts';
 import { Download } from './download.ts';
 
+declare module '../../../js/app/imra/sandbox.ts' {
+  interface SandboxEvents {
+    'check:tavrelApp': [];
+    'lauch:tavrelApp': [];
+    'open:downloadTavrel': [];
+  }
+}
+
 /** Shows the motion that a camera sees. Its picture is for the camera's own app, which a tap opens. */
 export class Tile extends MotionTile {
   private download?: Download;

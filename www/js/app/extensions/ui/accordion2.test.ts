@@ -25,7 +25,7 @@ beforeEach(async () => {
   page = await showTiles(samples);
   events = [];
   for (const name of names)
-    for (const event of ['drawer.open', 'drawer.finishOpen', 'drawer.close'])
+    for (const event of ['drawer.open', 'drawer.finishOpen', 'drawer.close'] as const)
       tileOf(name).sandbox.on(event, () => events.push(`${name} ${event}`));
 });
 afterEach(() => vi.useRealTimers());

@@ -10,6 +10,15 @@ import { quietly } from '../../../common/promises.ts';
 import { Movement, type Step, scrollerOf, ways } from '../../libs/movement.ts';
 import { View } from '../../plugins/view.overrides.ts';
 
+declare module '../../imra/sandbox.ts' {
+  interface SandboxEvents {
+    'drawer.beforeOpen': [];
+    'drawer.open': [];
+    'drawer.finishOpen': [];
+    'drawer.close': [];
+  }
+}
+
 /** A tile, as far as its drawers know it. */
 export interface DrawerTile extends View {
   /** The widget's root view, which has the drawer. */

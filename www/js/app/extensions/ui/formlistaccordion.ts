@@ -14,6 +14,14 @@ import $ from 'jquery';
 import type { Sandbox } from '../../imra/sandbox.ts';
 import type { ProcessedView } from '../views/processedview.ts';
 
+declare module '../../imra/sandbox.ts' {
+  interface SandboxEvents {
+    /** The person is choosing, and has done so. */
+    stopConfirm: [];
+    startConfirm: [];
+  }
+}
+
 export interface ControlOptions {
   el: Element;
   sandbox: Sandbox;

@@ -7,6 +7,12 @@
 import { View } from '../../plugins/view.overrides.ts';
 import type { DrawerOptions, DrawerTile } from './accordion2.ts';
 
+declare module '../../imra/sandbox.ts' {
+  interface SandboxEvents {
+    'close.peekaboo': [];
+  }
+}
+
 const PEEK_LASTS = 4000;
 /** The drawer has to know until it is away that it is a peek. */
 const MARKS_STAY = 500;

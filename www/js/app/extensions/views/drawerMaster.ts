@@ -21,6 +21,14 @@ export interface LoadedView {
 }
 
 declare module '../../imra/sandbox.ts' {
+  interface SandboxEvents {
+    'drawer.change': [];
+    renderGroupList: [$grouplist: JQuery];
+    changeView: [name: string];
+    resetTimer: [];
+    'global.drawer:open': [];
+    'global.drawer:close': [];
+  }
   interface Sandbox {
     /** A timer runs on the device, and the drawer shows it. */
     isTimerSet?: boolean;

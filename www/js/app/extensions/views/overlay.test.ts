@@ -25,7 +25,8 @@ beforeEach(async () => {
   drawer = root.drawerView as DrawerMasterView;
   await root.tileView!.accordion!.open();
   events = [];
-  for (const event of ['finishOpen', 'finishClose', 'undo']) root.sandbox.on(event, () => events.push(event));
+  for (const event of ['finishOpen', 'finishClose', 'undo'] as const)
+    root.sandbox.on(event, () => events.push(event));
 });
 
 test('an overlay covers the list, and the back button gives the list and the old values back', async () => {
@@ -88,8 +89,8 @@ test('closed on its way in, it is never open, and can be shown again at once', a
 test('without a network it is gone at once', async () => {
   root.sandbox.emit('changeView', 'settings');
   await heard('finishOpen');
-  page.sandbox.emit('global.onNetworkChanged', { isNetworkenabled: true });
-  page.sandbox.emit('global.onNetworkChanged', { isNetworkenabled: false });
+  page.sandbox.emit('global.onNetworkChanged', { isNetworkenabled: true, networkType: 'Home' });
+  page.sandbox.emit('global.onNetworkChanged', { isNetworkenabled: false, networkType: 'none' });
   await null;
   await null;
   expect(events).toEqual(['finishOpen', 'finishClose']);

@@ -14,6 +14,15 @@ import type { Alert, AlertOptions } from '../../features/alert/notIos.ts';
 import { EASE_IN, Movement, type Step } from '../../libs/movement.ts';
 import { Model, View, type ViewOptions } from '../../plugins/view.overrides.ts';
 
+declare module '../../imra/sandbox.ts' {
+  interface SandboxEvents {
+    finishOpen: [];
+    finishClose: [];
+    /** An overlay was left without saving. */
+    undo: [];
+  }
+}
+
 export interface OverlayOptions extends ViewOptions {
   /** What the overlay slides over. Without it, the part of the app that the widget is in. */
   parentElement?: JQuery | HTMLElement;

@@ -1,5 +1,6 @@
 import $ from 'jquery';
 import { beforeEach, expect, test, vi } from 'vitest';
+import type { Code } from '../../../common/constants/firmware.ts';
 import { events } from '../../imra/ext/mediator.ts';
 import type { Sandbox } from '../../imra/sandbox.ts';
 import { answerSlowly, type Sample, showTiles, type TilesPage } from '../../test/tiles.ts';
@@ -91,7 +92,7 @@ test('looks overlap, and each goes without the others', async () => {
     false,
   ]);
 
-  const tell = async (status: number | 'clear', text = '') => {
+  const tell = async (status: Code | 'clear', text = '') => {
     sandbox.emit('firmwareUpdateStatus', status, text);
     await nextTask();
     return shown();
@@ -103,7 +104,7 @@ test('looks overlap, and each goes without the others', async () => {
 
 test('the firmware line goes by the newest record, and ends also while the device is away', async () => {
   await start({ isDiscovered: false, fwStatus: '1' });
-  const tell = async (status: number, text: string) => {
+  const tell = async (status: Code, text: string) => {
     sandbox.emit('firmwareUpdateStatus', status, text);
     // The list hands a record on after the firmware widget has heard of it.
     await null;

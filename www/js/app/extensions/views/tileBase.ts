@@ -12,13 +12,14 @@ import { throttle } from 'underscore';
 import { askFirst } from '../../libs/question.ts';
 import '../../../../css/tile.css';
 import { inTime } from '../../../common/bridge.ts';
-import { codes, hasEnded, readCode } from '../../../common/constants/firmware.ts';
+import { type Code, codes, hasEnded, readCode } from '../../../common/constants/firmware.ts';
 import type { DeviceRecord } from '../../../common/device_record.ts';
 import { isTrue } from '../../../common/flags.ts';
 import { whole } from '../../../common/numbers.ts';
 import { pause } from '../../../common/pause.ts';
 import { isAway } from '../../../common/whereabouts.ts';
 import { type Listener, tellError } from '../../imra/ext/mediator.ts';
+import type { EventName, SandboxEvents } from '../../imra/sandbox.ts';
 import { withBrandMark } from '../../libs/brandMark.ts';
 import { pictureOf } from '../../libs/picture.ts';
 import { hideDevice, hideGroup } from '../../libs/smartDevicePlugin.ts';
@@ -26,6 +27,20 @@ import { View, type ViewOptions } from '../../plugins/view.overrides.ts';
 import type { DaluDeviceModel } from '../models/devicemodel.ts';
 import type { Accordion, DrawerTile } from '../ui/accordion2.ts';
 import type { Peekaboo } from '../ui/peekaboo.ts';
+
+declare module '../../imra/sandbox.ts' {
+  interface SandboxEvents {
+    /** Closes the drawer. */
+    'drawer:close': [];
+    changeToBrandName: [];
+    showGroupableIcon: [];
+    hideGroupableIcon: [];
+    /** The bridge that the bulb is behind gets new firmware, or has it. */
+    changeBridgeUpdating: [isUpdating: boolean];
+    firmwareUpdateStatus: [status: Code | 'clear', message: string];
+    'global.deviceHidden': [{ udn: string }];
+  }
+}
 
 export type TileOptions = ViewOptions<DaluDeviceModel> & {
   parentView?: DrawerTile['parentView'];
@@ -97,7 +112,8 @@ export class TileBaseView extends View<DaluDeviceModel> {
 
   startListening(): void {
     const { sandbox, model } = this;
-    const hear = (name: string, listener: Listener) => sandbox.on(name, listener, this);
+    const hear = <Name extends EventName>(name: Name, listener: Listener<SandboxEvents[Name]>) =>
+      sandbox.on(name, listener, this);
     hear('rendered', () => this.afterInitialize?.());
     hear('rendered', this.bindTile);
     // Not before: `rulesTemplate` is a field, and has no value while the tile is being constructed.

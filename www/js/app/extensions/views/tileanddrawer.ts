@@ -54,6 +54,10 @@ export interface WidgetConfig {
 }
 
 declare module '../../imra/sandbox.ts' {
+  interface SandboxEvents {
+    deviceUpdated: [record: Partial<DeviceRecord>];
+    rendered: [];
+  }
   interface Sandbox {
     config?: WidgetConfig;
     /** The edit overlay's name field has the focus. */

@@ -73,9 +73,9 @@ test('a tile gets its drawers once, and they close when the network is lost', as
   uiInterface.setShowHideDrawer(tile, tile.$el);
   uiInterface.setShowHideDrawer(tile, tile.$el);
   sandbox.emit('drawer.change');
-  sandbox.emit('global.onNetworkChanged', { isNetworkenabled: true });
+  sandbox.emit('global.onNetworkChanged', { isNetworkenabled: true, networkType: 'Home' });
   expect(accordion.close).not.toHaveBeenCalled();
-  sandbox.emit('global.onNetworkChanged', { isNetworkenabled: false });
+  sandbox.emit('global.onNetworkChanged', { isNetworkenabled: false, networkType: 'none' });
   expect([made, accordion.calculate, accordion.close].map(({ mock }) => mock.calls.length)).toEqual([
     1, 1, 1,
   ]);

@@ -9,7 +9,7 @@ import type { Extension } from '../extensions.ts';
 import type { Sandbox } from '../sandbox.ts';
 
 // biome-ignore lint/suspicious/noExplicitAny: each event has arguments of its own
-export type Listener = (this: any, ...args: any[]) => void;
+export type Listener<Args extends any[] = any[]> = (this: any, ...args: Args) => void;
 export type MediatorOptions = ConstructorOptions;
 
 declare module '../sandbox.ts' {
@@ -19,11 +19,11 @@ declare module '../sandbox.ts' {
   }
   interface Sandbox {
     /** Hears an event. The listener runs with `context` as its `this`, or with the sandbox. */
-    on(name: string, listener: Listener, context?: unknown): void;
+    on<Name extends EventName>(name: Name, listener: Listener<SandboxEvents[Name]>, context?: unknown): void;
     /** What isn't given may be anything, so `view.listenTo(sandbox, …)` ends with `view.stopListening()`. */
-    off(name?: string, listener?: Listener, context?: unknown): void;
+    off(name?: EventName, listener?: Listener, context?: unknown): void;
     /** Sends an event: all listeners have run when this returns. */
-    emit(name: string, ...args: unknown[]): void;
+    emit<Name extends EventName>(name: Name, ...args: SandboxEvents[Name]): void;
     /** Ends everything that was heard through this sandbox. */
     stopListening(): void;
   }
@@ -63,7 +63,7 @@ export const mediator: Extension = {
         throw new Error('Invalid arguments passed to sandbox.on');
       const run = (...args: unknown[]) => {
         try {
-          listener.apply(context ?? this, args);
+          (listener as Listener).apply(context ?? this, args);
         } catch (error) {
           // The other listeners, and the sender, have nothing to do with it.
           this.logger.error(`A listener of "${name}" failed.`, error);
@@ -87,7 +87,7 @@ export const mediator: Extension = {
 
     root.emit = function (name, ...args) {
       if (config.logEvents) logger.log('Event emitted', name, ...args);
-      emitter.emit(scoped(this, name), ...args);
+      emitter.emit(scoped(this, name), ...(args as unknown[]));
     };
 
     root.stopListening = function () {

@@ -24,6 +24,11 @@ export interface WidgetDescriptor {
 export type WidgetDefinition = (WidgetClass & { styles?: string }) | WidgetDescriptor;
 
 declare module '../sandbox.ts' {
+  interface SandboxEvents {
+    /** Widgets that this sandbox has started, with the options of their start. */
+    widget: [started: Sandbox[], options: Record<string, unknown>];
+    stop: [];
+  }
   interface Core {
     /** Makes a class available to widgets whose descriptor names it as `type`. */
     registerWidgetType(type: string, Class: WidgetClass): void;

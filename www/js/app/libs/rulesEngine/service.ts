@@ -7,6 +7,12 @@ import type { Sandbox } from '../../imra/sandbox.ts';
 import { errorCode, isBrokenOff, readTemplates, toJSON } from './parse.ts';
 import type { EngineRule, RuleTemplate } from './rule.ts';
 
+declare module '../../imra/sandbox.ts' {
+  interface SandboxEvents {
+    [call: `rules.${string}`]: [answer?: unknown];
+  }
+}
+
 /** The sandbox of an appliance's widget. */
 export type ApplianceSandbox = Sandbox & {
   model: {

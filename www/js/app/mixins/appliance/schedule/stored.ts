@@ -11,6 +11,13 @@ import type { ApplianceModel } from '../model.ts';
 import notice from './read_failed.hbs';
 import { factoryRules, ownRules } from './rules.ts';
 
+declare module '../../../imra/sandbox.ts' {
+  interface SandboxEvents {
+    ruleChanged: [];
+    ruleCleared: [];
+  }
+}
+
 /** A save may end when its screen shows anew, and has no say in it any more. */
 const latest = new WeakMap<View, StoredSchedule>();
 

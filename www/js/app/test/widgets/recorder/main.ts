@@ -1,6 +1,15 @@
 import { PlainView } from '../../../extensions/viewtype.ts';
 import type { Drag } from '../../../plugins/gestures.ts';
 
+declare module '../../../imra/sandbox.ts' {
+  interface SandboxEvents {
+    news: unknown[];
+    globalNews: unknown[];
+    'global.news': unknown[];
+    'drawer.global.open': unknown[];
+  }
+}
+
 /** Writes down what happens to it. */
 export default class Recorder extends PlainView {
   declare notes: string[];
@@ -17,7 +26,7 @@ export default class Recorder extends PlainView {
   override initialize(): void {
     this.notes = [];
     this.$el.append('<button type="button" class="pad" style="touch-action: none">Pad</button>');
-    for (const event of ['deviceUpdated', 'global.editing:stop', 'drawer.global.open', 'globalNews'])
+    for (const event of ['news', 'global.news', 'drawer.global.open', 'globalNews'] as const)
       this.sandbox.on(event, (value: unknown) => this.note(`${event} ${value}`));
   }
 
