@@ -36,6 +36,9 @@ export const chunks = {
 /** What stands behind `daluUtil` does nothing when loaded, so each page gets only the modules that it calls. */
 export const treeshake = {
   moduleSideEffects: [
-    { test: /\/www\/js\/(dalu_util\.ts|util\/|plugins\/|rulebook\/|rules\/\w+\/)/, sideEffects: false },
+    {
+      test: /\/www\/js\/(dalu_util\.ts|uncalled\/|util\/|plugins\/|rulebook\/|rules\/\w+\/)/,
+      sideEffects: false,
+    },
   ],
 };

@@ -35,7 +35,7 @@ const circles = Array.from(
 );
 const spinner = `<div id="floatingCirclesG">${circles.join('')}</div>`;
 
-/** Fills the elements with a spinner, or empties them. */
+/** Fills the elements with a spinner, or empties them. Nothing in the app needs it. */
 export function cssLoader(elements: Iterable<Element>, { show = true, htmlTemplate = spinner } = {}): void {
   for (const element of elements) element.innerHTML = show ? htmlTemplate : '';
 }

@@ -1,6 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { pointer } from '../../js/app/test/pointer.ts';
-import { colorPickerInitialization } from '../../js/util/pickers.ts';
+import { colorPickerInitialization } from '../../js/uncalled/pickers.ts';
 import '../color_picker.ts';
 import '../temperature_picker.ts';
 import { angleToTemperature, rgb2hex, unpackTemperature } from './colours.ts';

@@ -1,14 +1,13 @@
 import { expect, test } from 'vitest';
-import { updateGroupXML } from '../util/groups.ts';
 import {
-  isSupportedLedModelCode,
-  isSupportedTamaruModelCode,
   ledBulbType,
   mappingCapabilityIDwithCurrentValue,
   mappingCapabilityIDwithValue,
   replaceSpaceinModelCode,
   replaceSpaceinModelCodeandManufacturer,
-} from './bulbs.ts';
+} from '../uncalled/bulbs.ts';
+import { updateGroupXML } from '../uncalled/groups.ts';
+import { isSupportedLedModelCode, isSupportedTamaruModelCode } from './bulbs.ts';
 
 test.each([
   [' Flex RGBW ', 'COLOR_TEMPERATURE_BULBS'],

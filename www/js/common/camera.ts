@@ -6,13 +6,6 @@ export function extractTavrelName(name: string): string {
   return name.slice(0, end);
 }
 
-const LOGIN = 'LoginName=';
-
-export function extractTavrelLogin(name: string): string | null {
-  const place = name.lastIndexOf(LOGIN);
-  return place > 0 ? name.slice(place + LOGIN.length) : null;
-}
-
 const cameraTypes: string[] = [
   daluTavrel.TYPE,
   daluTavrel.REMOTE_TYPE,

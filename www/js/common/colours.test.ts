@@ -1,8 +1,7 @@
 import { expect, test } from 'vitest';
+import { convertColorToTemperature, convertTemperatureToColorVal } from '../uncalled/colours.ts';
 import {
   convertColorToRGB,
-  convertColorToTemperature,
-  convertTemperatureToColorVal,
   convertTemperatureToRGB,
   Hex2RGB,
   RGBCalculationforColorBulbs,

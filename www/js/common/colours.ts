@@ -3,6 +3,7 @@
  * Screens show it as red, green and blue.
  */
 const SCALE = 65536;
+
 const CHANNEL_MAX = 255;
 
 /** The screen colour at some temperatures. Between them each channel changes evenly. */
@@ -50,12 +51,6 @@ export const whiteAt = (kelvin: number): number[] =>
   [whites.red, whites.green, whites.blue].map(points => channelAt(points, kelvin));
 
 export const convertTemperatureToRGB = (kelvin: number): string => `rgb(${whiteAt(kelvin)})`;
-
-/** Bulbs count white in mired. */
-export const convertColorToTemperature = (mired: number): number =>
-  Math.round(Math.trunc(1_000_000 / mired) / 50) * 50;
-
-export const convertTemperatureToColorVal = (kelvin: number): string => (1_000_000 / kelvin).toFixed(13);
 
 /** The bulb's coordinates of a colour given as "red,green,blue", or false for none. Black counts as white. */
 export function RGBCalculationforColorBulbs(colour: string): string | false {

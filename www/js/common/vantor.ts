@@ -7,6 +7,7 @@ const named = (ending: string) => (udn: string) => udn.split(':').slice(0, 2).jo
 export const getVantorSwithUDN = named(':switch');
 export const getVantorSensorUDN = named(':sensor');
 export const getOriginalVantorUDN = named(':sensor:switch');
+/** Nothing in the app needs it. */
 export const getFaultyVantorUDN = named(':switch:sensor');
 
 export const isVantorDevice = (udn: string): boolean => udn.includes('uuid:Vantor');

@@ -1,13 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { actions } from '../common/constants/actions.ts';
-import {
-  getDevices,
-  getDevicesWithCallback,
-  getNumOfDevices,
-  isDeviceFound,
-  isVantorDeviceFound,
-  wDevices,
-} from './device_lists.ts';
+import { getNumOfDevices, isDeviceFound, isVantorDeviceFound } from '../uncalled/device_lists.ts';
+import { getDevices, getDevicesWithCallback, wDevices } from './device_lists.ts';
 
 let asked: string[];
 let answers: unknown[];

@@ -8,10 +8,6 @@ import { session } from '../common/storage.ts';
 import { appPlugin } from '../plugins/index.ts';
 import { reportError } from './log.ts';
 
-export const getScreenWidth = (): number => window.innerWidth;
-export const getScreenHeight = (): number => window.innerHeight;
-export const getScreenVmin = (): number => Math.min(getScreenWidth(), getScreenHeight());
-
 /** A full page load; what must survive it goes into session storage. */
 export const loadUrl = openPage;
 
@@ -34,6 +30,7 @@ export function loadPreviousUrl(): void {
 }
 
 export const getPreviousUrl = (): string | null => session.PreviousUrl.get();
+
 export const setPreviousUrl = (address: string): void => session.PreviousUrl.set(address);
 
 export const exitApp = (): void => appPlugin.execute(null, reportError, actions.EXIT_APP);

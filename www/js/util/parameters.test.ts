@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { get_ifttt_url, replaceParameters } from './parameters.ts';
+import { replaceParameters } from '../uncalled/parameters.ts';
+import { get_ifttt_url } from './parameters.ts';
 
 test('a text is shown with its slots filled', () => {
   const element = document.createElement('p');

@@ -1,12 +1,10 @@
 /** Away from home the rule pages know the devices from the cloud service. */
 
 import { items } from '../../lang/lang.ts';
-import { CloudFailure } from '../common/cloud.ts';
 import { isRemote } from '../common/constants/network.ts';
 import { filePath } from '../common/pages.ts';
 import { askNetworkType, askRemoteAccess } from '../common/whereabouts.ts';
-import { fetchRemoteLists, findInCloud, keepRemoteLists } from '../rulebook/delivery/cloud.ts';
-import type { Recipient } from '../rulebook/model/cloud_lists.ts';
+import { fetchRemoteLists, keepRemoteLists } from '../rulebook/delivery/cloud.ts';
 import { ruleSession } from '../rulebook/store/storage.ts';
 import { loadUrl } from './navigation.ts';
 import { giveUp } from './rule_start.ts';
@@ -35,10 +33,3 @@ export async function storeRemoteValue(): Promise<boolean> {
   await setRemoteSessionVal();
   return true;
 }
-
-/** Fails with a `CloudFailure`. */
-export const getCloudIDByUDN = (udn: string): Promise<Recipient> =>
-  findInCloud(udn).catch(error => {
-    if (error instanceof CloudFailure && error.code === 503) loadUrl(filePath.CLOUD_AVAILABILITY);
-    throw error;
-  });

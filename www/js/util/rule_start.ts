@@ -59,7 +59,7 @@ export const DBInitialize = (goBack?: ReturnPoint): Promise<boolean> =>
     return processNetworkType(network, goBack);
   });
 
-/** For the settings, which keep the home's location in the same file. */
+/** For the settings, which keep the home's location in the same file. Nothing in the app needs it. */
 export const DBInitializeSettingAbout = (goBack?: ReturnPoint): Promise<boolean> =>
   attempt(async () => {
     showModal(items.loadingMessage);

@@ -19,12 +19,14 @@ const label = (code: Code, labels: Record<number, string>): string | undefined =
 export const returnSwitchStatus = (action: Code) =>
   label(action, [items.SwitchActionTurnOff, items.SwitchActionTurnOn, items.SwitchActionNothing]);
 
+/** Nothing in the app needs it. */
 export const returnSwitchVal = (action: Code) =>
   label(action, [items.StaysOff, items.StaysOn, items.SwitchActionNothing]);
 
 export const returnSensorStrength = (sensitivity: Code) =>
   label(sensitivity, { 100: items.VeryHigh, 75: items.High, 50: items.Medium, 25: items.Low });
 
+/** Nothing in the app needs it. */
 export const returnTime = (start: Code, duration: Code): string =>
   timeSpan(start, duration, userPreferences.getTimeFormat());
 
@@ -35,7 +37,10 @@ export const setTimeFormat = (): Promise<void> =>
     reportError,
   );
 
-/** The days of the rule under edit, in short. A rule that has none yet gets all. */
+/**
+ * The days of the rule under edit, in short. A rule that has none yet gets all.
+ * Nothing in the app needs it.
+ */
 export function convertSelectedDayOrRangeToString(rule: RuleRecord): string {
   if (rule.SelectedDayOrRange === undefined || rule.SelectedDayOrRange === null) {
     rule.SelectedDayOrRange = DAILY_VAL;

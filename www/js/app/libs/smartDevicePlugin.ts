@@ -79,6 +79,7 @@ export const checkNestAuth = () => ask('nestTokenExistForGivenHomeId');
 
 export const getNestDevices = () => ask('getNestDevices');
 
+/** Nothing in the app needs it. */
 export const getOrlantParameters = (callback: Callback, { baseObject: { information } }: Addressee) =>
   ask('getOrlantParameters', [information], callback);
 

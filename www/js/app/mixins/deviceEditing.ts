@@ -1,4 +1,4 @@
-/** Another look of edit mode than the tiles' handles: two buttons in the place of the power button. */
+/** Another look of edit mode than the tiles' handles: two buttons in the place of the power button. Nothing needs it. */
 import '../../../css/device_editing.css';
 import { View, type ViewOptions } from '../plugins/view.overrides.ts';
 

@@ -119,7 +119,7 @@ export const markHalfOfDay = (text: string): string => text.replace(/[ap]m/, '<e
 /** A time of day as markup: "5:28<em>am</em>". */
 export const convertSeconds = (time: number | string): string => markHalfOfDay(timeText(time));
 
-/** The time of day of "1:05pm". */
+/** The time of day of "1:05pm". Nothing in the app needs it. */
 export function getSecondsFromTime(text: string): number {
   const [hours = 0, minutes = 0] = text.slice(0, -2).split(':').map(Number.parseFloat);
   const isPm = text.slice(-2).toLowerCase() === 'pm';
@@ -130,6 +130,7 @@ export function getSecondsFromTime(text: string): number {
 export const getRealTime = (seconds: number): string =>
   customDateFormat(new Date(Date.now() + seconds * 1000), '#hh#:#mm# <span>#ampm#</span>');
 
+/** Nothing in the app needs it. */
 export const getSecondsSinceMidnight = (): number => (Date.now() - new Date().setHours(0, 0, 0, 0)) / 1000;
 
 export const getWeekday = (day = new Date().getDay()): string => dayNames[day]!;

@@ -75,6 +75,7 @@ export async function findInCloud(udn: string): Promise<Recipient> {
   return { udn, pluginId: pluginId!, macAddress: macAddress! };
 }
 
+/** Nothing in the app needs it. */
 export async function getFirmwareVersionFromCloud(pluginId: string, mac: string): Promise<string> {
   const answerers = await askThroughCloud(buildXMLForFirmwareVersion(pluginId, mac));
   const device = answerers.find(({ macAddress }) => macAddress === mac);

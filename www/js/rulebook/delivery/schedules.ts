@@ -149,6 +149,7 @@ export const pushSwitchScheduleStrWithSun = (file: RulesFile, udn: string, sky: 
 export const pushSensorScheduleStrWithSun = (file: RulesFile, udn: string): Promise<unknown> =>
   pushSchStr(sensorWeek(file.rules, udn));
 
+/** Nothing in the app needs it. */
 export const pushSensorScheduleStrWithSRSS = (
   udn: string,
   rule: MotionRule,

@@ -6,6 +6,7 @@ import { isGroupId } from './device_ids.ts';
 /** The `kind` of messages for bulbs, which go to their bridge. */
 export const LEDS = 'leds';
 
+/** Nothing in the app needs it. */
 export const buildXML = { PLUGIN_STATE: 'pluginState', FIRMWARE_VERSION: 'firmwareVersion' } as const;
 
 /** An empty day is written so on purpose. */
@@ -48,6 +49,7 @@ const awayDevices = (udns: readonly string[]) => ({
   SimulatedRuleData: { Device: udns.map((UDN, index) => ({ UDN, index })) },
 });
 
+/** Nothing in the app needs it. */
 export const deviceXml = (udns: readonly string[]): string => writeXml(awayDevices(udns));
 
 /** Tells which devices take part in Away mode. */
@@ -82,9 +84,11 @@ export function buildXMLForStoreRule(
   return envelope(to(pluginId, macAddress), { ruleDbData: { _action: 'StoreRules', plugin } });
 }
 
+/** Nothing in the app needs it. */
 export const buildXMLForFirmwareVersion = (pluginId: string, macAddress: string): string =>
   request([envelope(to(pluginId, macAddress), { pluginDeviceStatus: { plugin: { pluginId, macAddress } } })]);
 
+/** Nothing in the app needs it. */
 export function buildXMLForPlugin(
   pluginId: string,
   macAddress: string,
@@ -97,6 +101,7 @@ export function buildXMLForPlugin(
   return envelope(to(pluginId, macAddress), { [name]: { plugin } });
 }
 
+/** Nothing in the app needs it. */
 export const buildXMLForCloudFirmwareVersion = (
   devices: readonly Record<'pluginId' | 'macAddress' | 'state' | 'friendlyName', string>[],
 ): string =>

@@ -59,4 +59,5 @@ export const joinDays = (days: readonly number[]): string =>
     .filter((_, at) => days.includes(at + 1))
     .join('-');
 
+/** Nothing in the app needs it. */
 export const nextDay = (day: number): number => (day % 7) + 1;

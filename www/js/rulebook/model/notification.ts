@@ -13,6 +13,7 @@ import type { Kind, Numeric, RuleRecord } from './record.ts';
 
 const { ON, OFF } = ruleAction;
 
+/** Nothing in the app needs it. */
 export const ruleDrawerVal = { ON: 'on', OFF: 'off', ON_FOR: 'on_for' } as const;
 
 export type DrawerState = (typeof ruleDrawerVal)[keyof typeof ruleDrawerVal];

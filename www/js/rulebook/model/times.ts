@@ -40,10 +40,11 @@ export const convertMillisecondsTo_TF24 = (seconds: Seconds): string =>
 export const convertMillisecondsToTF = (seconds: Seconds, is24?: unknown): string =>
   is24 === true ? convertMillisecondsTo_TF24(seconds) : convertMillisecondsToAMPM(seconds);
 
-/** A length of time as "01:30". */
+/** A length of time as "01:30". Nothing in the app needs it. */
 export const convertToMinutes = (seconds: Seconds): string =>
   hoursAndMinutes(whole(seconds)).map(twoDigits).join(':');
 
+/** Nothing in the app needs it. */
 export function convertSecondsToHoursMins(seconds: Seconds): string {
   const [hours, minutes] = hoursAndMinutes(whole(seconds));
   return `${hours ? `${hours}h ` : ''}${minutes}mins`;
@@ -71,14 +72,17 @@ const nextHalfHour = (now: Date): number => Math.ceil(timeOfDay(now) / 1800) * 1
 export const getTimeRoundedToNearestHalfHour = (now = new Date()): string =>
   convertMillisecondsToAMPM(nextHalfHour(now));
 
-/** This one writes the hour after midnight as "00", on purpose. */
+/** This one writes the hour after midnight as "00", on purpose. Nothing in the app needs it. */
 export const getTimeRoundedToNearestOneAndHalfHour = (now = new Date()): string =>
   convertMillisecondsToAMPM(nextHalfHour(now) + 3600).replace(/^12(?=.*AM)/, '00');
 
+/** Nothing in the app needs it. */
 export const getAMPM = (date: Date): string => clockText(date).toLowerCase();
 
+/** Nothing in the app needs it. */
 export const formatAMPM = getAMPM;
 
+/** Nothing in the app needs it. */
 export function daysAgo(date: Date, now = new Date()): string {
   // Counted on the calendar: the days on which the clocks change aren't 24 hours long.
   const dayOf = (time: Date) =>
@@ -89,6 +93,9 @@ export function daysAgo(date: Date, now = new Date()): string {
   return `${date.getDate()} ${date.toLocaleString('en-US', { month: 'long' })}`;
 }
 
-/** The minutes that are left of `maximum` since `start`, in milliseconds since 1970; at least 1. */
+/**
+ * The minutes that are left of `maximum` since `start`, in milliseconds since 1970; at least 1.
+ * Nothing in the app needs it.
+ */
 export const countDown = (start: number, maximum: number, now = Date.now()): number =>
   Math.max(1, maximum - Math.floor((now - start) / ONE_MINUTE));

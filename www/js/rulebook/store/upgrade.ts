@@ -60,7 +60,7 @@ export async function upgradeDB(version: number): Promise<void> {
     await ask(plugins.DEVICE, actions.WRITE_PRAGA_VERSION, [SQLColumns.MAX_DB_VERSION]).catch(reportError);
 }
 
-/** Makes RULEDEVICES anew, strictly typed, with its rows under new keys. */
+/** Makes RULEDEVICES anew, strictly typed, with its rows under new keys. Nothing in the app needs it. */
 export async function backupRestoreRulesDevice(): Promise<void> {
   const columns = await columnsOf('RULEDEVICES');
   const layout = { ...tables.RULEDEVICES, RuleDevicePK: 'INTEGER PRIMARY KEY' };

@@ -112,10 +112,14 @@ export async function saveRule(record: RuleRecord): Promise<Outcome> {
   });
 }
 
-/** For the editors that keep their record in `RULE_NEW`. Its kind says which save it gets. */
+/**
+ * For the editors that keep their record in `RULE_NEW`. Its kind says which save it gets.
+ * Nothing in the app needs it.
+ */
 export const saveNewRule_RULES_RULEDEVICES = (_ruleType: string, ruleObj: RuleRecord): Promise<Outcome> =>
   saveRule(ruleSession.RULE_NEW.get() ?? ruleObj);
 
+/** Nothing in the app needs it. */
 export const saveNewTimerRule_RULES_RULEDEVICES = saveNewRule_RULES_RULEDEVICES;
 
 /** Ids are used again. When another phone's file has come in between, the id may be another rule's by now. */

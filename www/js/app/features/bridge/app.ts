@@ -49,7 +49,7 @@ export async function getDeviceList(): Promise<unknown[]> {
   return ask<unknown[]>(plugins.DALU_SMART_DEVICE, 'getAllDevices').catch(reason => Promise.reject([reason]));
 }
 
-/** A device's stored picture, as base64. */
+/** A device's stored picture, as base64. Nothing in the app needs it. */
 export const getImageFromDB = (model: { get(name: 'udn'): unknown }): Promise<string> =>
   makeBridgeCall(plugins.NATIVE_UTIL, actions.GET_BASE64_IMAGE_FROM_DB, null, [model.get('udn')]);
 

@@ -9,5 +9,6 @@ export {
   askRemoteAccess as isRemoteAccessEnabled,
 } from '../../../common/whereabouts.ts';
 
+/** Nothing in the app needs it. */
 export const getAuthHeaders = (): Promise<[authCode: string, homeId: string]> =>
   ask(plugins.WEB_SERVICE, actions.GET_AUTH_CODE);

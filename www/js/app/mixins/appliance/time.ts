@@ -1,7 +1,10 @@
 import { whole } from '../../../common/numbers.ts';
 import { getSecondsFromTime } from '../pickerArrays.ts';
 
-/** The seconds of "5:28", with or without its mark. Any mark but "pm" counts as "am". */
+/**
+ * The seconds of "5:28", with or without its mark. Any mark but "pm" counts as "am".
+ * Nothing in the app needs it.
+ */
 export const convertTimer = (mark: string, time: string): number =>
   getSecondsFromTime(`${whole(time)}:${time.split(':')[1]}${mark === 'pm' ? 'pm' : 'am'}`);
 

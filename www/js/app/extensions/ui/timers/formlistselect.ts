@@ -3,6 +3,8 @@
  *
  *     <button type="button" class="form-list-select" data-picker-key="time">…</button>
  *     new MinuteCountUpTimer({ el, sandbox, activeView: this });
+ *
+ * Nothing in the app needs it, nor its types: a widget calls `pickOnWheels`.
  */
 import { type PickOptions, pickOnWheels } from '../../../../../components/wheel_picker.ts';
 import { whole } from '../../../../common/numbers.ts';

@@ -4,8 +4,8 @@ import { type ApplianceRecord, local, session } from '../common/storage.ts';
 import { escapeMarkup } from '../common/text.ts';
 import { isAway } from '../common/whereabouts.ts';
 import { textIn } from '../common/xml.ts';
-import { asName } from './device_types.ts';
-import { infoLog, TAG } from './log.ts';
+import { asName } from '../util/device_types.ts';
+import { infoLog, TAG } from '../util/log.ts';
 
 const RECORDS_PREFIX_SMART_DEVICES = 'smartDevice-';
 

@@ -1,11 +1,13 @@
 import { ledCapabilities, statusCode } from '../common/constants/bridge_devices.ts';
 
 const element = (name: string, content: string): string => `<${name}>${content}</${name}>`;
+
 const field = (name: string, text: string): string =>
   element(name, text.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('>', '&gt;'));
 
 /** The form that the service knows: two blanks before every element, and before the end of the outer ones. */
 const spaced = (elements: readonly string[]): string => elements.map(text => `  ${text}`).join('');
+
 const block = (name: string, elements: readonly string[]): string => element(name, `${spaced(elements)}  `);
 
 /** What creates a group of bulbs: the group for the cloud service, and in it the message for the bridge. */
