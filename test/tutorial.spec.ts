@@ -29,7 +29,7 @@ test('the tutorial is offered once, and a firmware update neither meets it nor b
   page,
 }) => {
   await launch(page, { isUpdating: true });
-  expect(await stored(page)).toEqual(['true', 'true']);
+  await expect.poll(() => stored(page)).toEqual(['true', 'true']);
   await expect(tutorial(page)).toHaveCount(0);
 
   await launch(page);
