@@ -604,7 +604,12 @@ test.describe('with another phone', () => {
     await openRules(page);
   });
 
-  test('a rule that was changed here and there is one, and ends in all its devices', async ({
+  const undelivered = async (page: Page) => {
+    await expect(popup(page)).toContainText('have not reached all devices', { timeout: 30_000 });
+    await tap(page, 'OK');
+  };
+
+  test('what two phones have made of a rule is never mixed: one runs, the other stands beside it', async ({
     page,
     home,
     secondPhone: { page: there },
@@ -614,22 +619,71 @@ test.describe('with another phone', () => {
     await fromDetails(page, EARLY, 'Edit');
     await inWhen(page, () => setTime(page, 'end', '10', '10', 'pm'));
     await tap(page, 'Save');
-    await expect(popup(page)).toContainText('have not reached all devices', { timeout: 30_000 });
-    await tap(page, 'OK');
+    await undelivered(page);
     await arrive(page, /enabled_rules/);
     await fromDetails(there, EARLY, 'Edit');
     await check(there, 'Hallway');
     await save(there);
+    const week = await hallway(home);
 
     await home.patch({ network: 'Home', cloudTrouble: '' });
     await openRules(page);
-    await expect(listed(page, EARLY)).toContainText(`10:10 PM${FAN}, Hallway`);
-    expect(await hallway(home)).toContain('|79800,0');
-    await fromDetails(page, EARLY, 'Delete Rule');
-    await tap(popup(page), 'Delete Rule');
-    await arrive(page, /create_rule/);
-    expect(await hallway(home)).toBe('0');
+    await expect(popup(page)).toContainText(`They are in the list, disabled:${EARLY}`);
+    await tap(page, 'OK');
+    await expect(page.locator('.rule')).toContainText([`06:30 AM${FAN}, Hallway`, `10:10 PM${FAN}`]);
+    await expect(page.locator('.rule.disabled')).toContainText('10:10 PM');
+    expect([await hallway(home), week]).toEqual([week, expect.stringContaining(',1|')]);
+    await page.reload();
+    await expect(listed(page, EARLY)).toHaveCount(2);
+    await expect(popup(page)).toHaveCount(0);
   });
+
+  for (const [title, wait, settle] of [
+    [
+      'a deletion that waited',
+      async (page: Page, home: Levers) => {
+        await home.patch({ network: 'Remote_Mobile', cloudTrouble: '500' });
+        await fromDetails(page, EARLY, 'Delete Rule');
+        await tap(popup(page), 'Delete Rule');
+        await undelivered(page);
+      },
+      async (page: Page, home: Levers) => {
+        await home.patch({ network: 'Home', cloudTrouble: '' });
+        await openRules(page);
+      },
+    ],
+    [
+      'a page that stayed open',
+      (page: Page) => listed(page, EARLY).getByRole('button').tap(),
+      async (page: Page) => {
+        await tap(page, 'Delete Rule');
+        await tap(popup(page), 'Delete Rule');
+        await expect(popup(page)).toContainText('changed or deleted on another phone');
+        await tap(page, 'OK');
+      },
+    ],
+  ] as const)
+    test(`${title} takes no new rule of the same name`, async ({
+      page,
+      home,
+      secondPhone: { page: there },
+    }) => {
+      await wait(page, home);
+      await openRules(there);
+      await fromDetails(there, EARLY, 'Delete Rule');
+      await tap(popup(there), 'Delete Rule');
+      await arrive(there, /create_rule/);
+      await begin(there, 'schedule');
+      await check(there, 'Hallway');
+      await between(there, '6', '9');
+      await rename(there, EARLY);
+      await save(there);
+      const week = await hallway(home);
+      await settle(page, home);
+      await arrive(page, /enabled_rules/);
+      await expect(listed(page, EARLY)).toContainText('Hallway');
+      expect([await hallway(home), week]).toEqual([week, expect.stringContaining(',1|')]);
+    });
 
   test('a rule that arrived though the app was closed stays deleted', async ({
     page,

@@ -1,13 +1,14 @@
 /** The list of rules. It is drawn from the session, before the shell has said a word. */
 import { items } from '../../lang/lang.ts';
 import { filePath } from '../common/pages.ts';
+import { escapeMarkup } from '../common/text.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { button, element, iconButton, make, markup } from '../page/element.ts';
 import { startPage } from '../page/frame.ts';
 import { heading, linkRow } from '../page/rows.ts';
 import { kindOf, kinds } from '../rulebook/model/kind_table.ts';
 import { isEnabled, listedRules, type StoredRule } from '../rulebook/model/rows.ts';
-import { ruleSession } from '../rulebook/store/storage.ts';
+import { ruleLocal, ruleSession } from '../rulebook/store/storage.ts';
 import { tellPerson } from '../util/popup.ts';
 import { arrive, emptyNotice } from './screens/hub.ts';
 import { ruleCard } from './screens/summary.ts';
@@ -34,13 +35,14 @@ const noRules = () =>
     make('div', { className: 'actions' }, button(items.CreateRuleTitle, add, 'primary')),
   );
 
-function tellOfAwayMode(): void {
-  if (!ruleSession.away_conflict.get()) return;
+/** Each once. */
+async function tellNews(): Promise<void> {
+  const overlapsAway = ruleSession.away_conflict.get();
   ruleSession.away_conflict.remove();
-  void tellPerson({
-    title: items.House_Sitter,
-    text: items.AwayModeConflictExistRules,
-  });
+  const names = ruleLocal.returnedRules.get()?.map(name => `<b>${escapeMarkup(name)}</b>`);
+  if (names) await tellPerson({ text: [items.RULES_RETURNED, ...names].join('<br>') });
+  ruleLocal.returnedRules.remove();
+  if (overlapsAway) await tellPerson({ title: items.House_Sitter, text: items.AwayModeConflictExistRules });
 }
 
 function show(rules: StoredRule[]): void {
@@ -52,7 +54,7 @@ function show(rules: StoredRule[]): void {
     ),
     ...(rules.length ? [] : [noRules()]),
   );
-  tellOfAwayMode();
+  void tellNews();
 }
 
 startPage({

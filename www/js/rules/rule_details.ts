@@ -81,7 +81,7 @@ function show(rule: StoredRule): void {
   );
   footer(
     isEnabled(rule) ? action(items.RuleDisable, disableRule) : action(items.RuleEnable, enableRule),
-    ...(record ? [action(items.Edit, () => editRule(record), 'primary')] : []),
+    ...(record ? [action(items.Edit, () => editRule(rule), 'primary')] : []),
   );
 }
 

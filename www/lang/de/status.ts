@@ -64,6 +64,8 @@ export const status = {
   FWUPGRADE_SUCCESS: 'Update abgeschlossen',
   FWUPGRADE_Downloading: 'Neue Firmware wird installiert...',
   RULE_DELETED_ELSEWHERE: 'Diese Regel wurde auf einem anderen Smartphone geändert oder gelöscht.',
+  RULES_RETURNED:
+    'Diese Regeln wurden auch auf einem anderen Smartphone geändert oder gelöscht. Sie stehen deaktiviert in der Liste:',
   RULE_NOT_DELIVERED:
     'Die Regeln auf diesem Smartphone haben nicht alle Geräte erreicht. Sie werden erneut gesendet, wenn Sie Ihre Regeln das nächste Mal öffnen.',
 };

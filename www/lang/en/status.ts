@@ -65,6 +65,8 @@ export const status = {
   RULE_STATUS_DELETING_RULE: 'Deleting rule...',
   RULE_SAVE_FAIL: 'Rules not saved. Please make sure your Dalu device is connected.',
   RULE_DELETED_ELSEWHERE: 'This rule was changed or deleted on another phone.',
+  RULES_RETURNED:
+    'These rules were also changed or deleted on another phone. They are in the list, disabled:',
   RULE_NOT_DELIVERED:
     'The rules on this phone have not reached all devices. They will be sent again when you next open your rules.',
 

@@ -65,6 +65,8 @@ export const status = {
   FWUPGRADE_SUCCESS: 'actualización completada',
   FWUPGRADE_Downloading: 'instalando nuevo firmware...',
   RULE_DELETED_ELSEWHERE: 'Esta regla se ha cambiado o eliminado en otro teléfono.',
+  RULES_RETURNED:
+    'Estas reglas también se han cambiado o eliminado en otro teléfono. Están en la lista, desactivadas:',
   RULE_NOT_DELIVERED:
     'Las reglas de este teléfono no han llegado a todos los dispositivos. Se enviarán de nuevo la próxima vez que abra las reglas.',
 };

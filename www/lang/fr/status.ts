@@ -69,6 +69,8 @@ export const status = {
   FWUPGRADE_SUCCESS: 'mise à jour terminée',
   FWUPGRADE_Downloading: 'installation du nouveau micrologiciel...',
   RULE_DELETED_ELSEWHERE: 'Cette règle a été modifiée ou supprimée sur un autre téléphone.',
+  RULES_RETURNED:
+    'Ces règles ont aussi été modifiées ou supprimées sur un autre téléphone. Elles figurent dans la liste, désactivées :',
   RULE_NOT_DELIVERED:
     "Les règles de ce téléphone n'ont pas atteint tous les appareils. Elles seront renvoyées à la prochaine ouverture de vos règles.",
 };

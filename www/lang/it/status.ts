@@ -82,6 +82,8 @@ export const status = {
   noGatewayMode:
     'Controlla la connessione a Internet del tuo dispositivo mobile. Forse sei troppo lontano dalla tua rete Wi-Fi.',
   RULE_DELETED_ELSEWHERE: 'Questa regola è stata modificata o eliminata su un altro telefono.',
+  RULES_RETURNED:
+    'Queste regole sono state modificate o eliminate anche su un altro telefono. Sono nell’elenco, disabilitate:',
   RULE_NOT_DELIVERED:
     'Le regole di questo telefono non hanno raggiunto tutti i dispositivi. Saranno inviate di nuovo alla prossima apertura delle regole.',
 };

@@ -71,6 +71,8 @@ export const status = {
   FWUPGRADE_SUCCESS: '更新完了',
   FWUPGRADE_Downloading: '新しいファームウェアをインストール中...',
   RULE_DELETED_ELSEWHERE: 'このルールは別のスマートフォンで変更または削除されました。',
+  RULES_RETURNED:
+    'これらのルールは別のスマートフォンでも変更または削除されました。無効な状態で一覧に表示されています：',
   RULE_NOT_DELIVERED:
     'このスマートフォンのルールが一部のデバイスに届いていません。次回ルールを開いたときに再送信されます。',
 };

@@ -67,6 +67,8 @@ export const status = {
   FWUPGRADE_SUCCESS: '업데이트 완료',
   FWUPGRADE_Downloading: '새 펌웨어 설치 중...',
   RULE_DELETED_ELSEWHERE: '이 규칙은 다른 휴대폰에서 변경되었거나 삭제되었습니다.',
+  RULES_RETURNED:
+    '이 규칙은 다른 휴대폰에서도 변경되었거나 삭제되었습니다. 비활성화된 상태로 목록에 있습니다:',
   RULE_NOT_DELIVERED:
     '이 휴대폰의 규칙이 일부 기기에 전달되지 않았습니다. 다음에 규칙을 열 때 다시 전송됩니다.',
 };

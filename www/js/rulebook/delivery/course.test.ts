@@ -3,8 +3,10 @@ import type { Surroundings } from '../../../../home/home.ts';
 import { actions } from '../../common/constants/actions.ts';
 import { ruleKinds } from '../../common/constants/rules.ts';
 import { timeout } from '../../common/constants/timeout.ts';
+import { session } from '../../common/storage.ts';
 import { parseXml, textIn } from '../../common/xml.ts';
 import type { Change } from '../model/change.ts';
+import { fileHolders } from '../model/cloud_lists.ts';
 import { hostOf } from '../model/device_ids.ts';
 import type { DeviceEntry } from '../model/record.ts';
 import { nextRuleId, type RulesFile, type StoredRule } from '../model/rows.ts';
@@ -13,8 +15,9 @@ import { type Draft, recordOf } from '../model/test_records.ts';
 import { at, bulbRows, row, rule } from '../model/test_rules.ts';
 import { readRules } from '../store/read.ts';
 import { ruleLocal, ruleSession } from '../store/storage.ts';
+import { getCloudDeviceList } from './cloud.ts';
 import { changeRules, syncRules } from './course.ts';
-import { fetchRules } from './file.ts';
+import { fetchRules, storeCloudDB } from './file.ts';
 import { askSky } from './schedules.ts';
 import { failing, home, idOf, isOn, set, udnOf, until, ways } from './test_home.ts';
 
@@ -169,7 +172,7 @@ describe('at home, nothing changes', () => {
     if (fault === 'silent') Object.assign(timeout, { RULES_ANSWER: 1500 });
     expect(await changeRules(newRules)).toBe('failed');
     await home.patch({ faults: {} });
-    expect(await readRules()).toEqual(file);
+    expect((await readRules()).rules).toEqual(file.rules);
     expect(await held()).toEqual(devices);
     expect(JSON.stringify(ruleSession.RULES_DATA.get())).not.toContain('Rule 14');
   });
@@ -252,6 +255,9 @@ describe('at home, a device that is unplugged', () => {
     // While it stays away, nobody else is troubled.
     await syncRules('home');
     expect((await home.state()).ruleVersions).toEqual(ruleVersions);
+    session.SFW_DEVICE_LIST.set({ [hallway]: { isDiscovered: false } });
+    expect(await syncRules('home')).toBe('unchanged');
+    session.SFW_DEVICE_LIST.remove();
 
     await home.patchDevice(hallway, { fault: null });
     await syncRules('home');
@@ -388,6 +394,15 @@ describe('away from home', () => {
     requests.mockRestore();
     expect(told.filter(message => !message.endsWith('getDbVersion'))).toEqual(messages);
     expect((await home.calls('DevicePlugin', actions.SET_REMOTE_DB_VERSION)).at(-1)?.args).toEqual([2]);
+  });
+
+  test('a file that was long on its way and comes over the change takes nothing along', async () => {
+    const { rules } = await held();
+    await home.patch({ network: 'Remote_Mobile' });
+    const [source] = fileHolders(await getCloudDeviceList());
+    const onWritten = () => void storeCloudDB(source!.macAddress, 0);
+    expect(await changeRules(newRules, { onWritten })).toBe('delivered');
+    expect((await held()).rules).toHaveLength(rules.length + 2);
   });
 
   test('a deleted rule of a device that was off line ends when it is back', async () => {

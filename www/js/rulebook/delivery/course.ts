@@ -8,6 +8,7 @@ import { ruleErrorMsgs, ruleKinds } from '../../common/constants/rules.ts';
 import { timeout } from '../../common/constants/timeout.ts';
 import { reportError } from '../../common/log.ts';
 import { pause } from '../../common/pause.ts';
+import { session } from '../../common/storage.ts';
 import {
   type Change,
   everyoneIn,
@@ -17,12 +18,13 @@ import {
   touchedRules,
   waysOf,
 } from '../model/change.ts';
+import { isIdOf } from '../model/forget.ts';
 import { isEnabled, type RulesFile, type StoredRule } from '../model/rows.ts';
 import { isNotification } from '../model/rule_types.ts';
 import { getRulesListFromDB } from '../store/read.ts';
 import { cloneDB, writeChange } from '../store/write.ts';
-import { Overtaken, pushDB, renewFile, uploadDBOnCloud } from './file.ts';
-import { isFileOwed, owe, owedWeeks, settleWeeks, syncedVersion } from './owed.ts';
+import { pushDB, renewFile, uploadDBOnCloud } from './file.ts';
+import { isFileOwed, Overtaken, owe, owedWeeks, settleWeeks, syncedVersion } from './owed.ts';
 import { findRoad, inTurn, RemoteAccessOff, type Road } from './road.ts';
 import type { Trip } from './schedules.ts';
 import { sendWeeks, sendWeeksApart, startTrip } from './weeks.ts';
@@ -92,12 +94,12 @@ function planWeeks(weeks: OwedWeek[], { rules }: RulesFile): Plan {
 /** What an opening of the rules tries at most, while other phones save. */
 const MOST_TRIES = 3;
 
-/** Fetches the newest rules, and gives the devices what they are owed. */
-async function settle(road: Road): Promise<Outcome> {
+/** Fetches the newest rules, and gives the devices what they are owed, but for those that are known to be away. */
+async function settle(road: Road, isMissing = (_id: string) => false): Promise<Outcome> {
   for (let tries = 0; tries < MOST_TRIES; tries++) {
     const standing = await renewFile(road);
     if (standing === 'tooNew') return 'tooNew';
-    const weeks = owedWeeks(road);
+    const weeks = owedWeeks(road).filter(({ id }) => !isMissing(id));
     const missing = weeks.filter(({ isSent }) => !isSent).map(({ id }) => id);
     if (!weeks.length && !isFileOwed()) return 'unchanged';
     if (standing !== 'newest') return missing.length || isFileOwed() ? 'undelivered' : 'unchanged';
@@ -183,6 +185,7 @@ async function deliver(
     if (road === 'cloud' || !(error instanceof NoAnswer)) throw error;
     // The devices may have it, or get it yet. So the old one isn't put back, and they are asked once more.
     await renewFile(road);
+    await getRulesListFromDB();
     if (isFileOwed()) return 'undelivered';
   }
   settleWeeks(
@@ -233,12 +236,18 @@ export const changeRules = (decide: Decide, options: CourseOptions = {}): Promis
     return error instanceof RemoteAccessOff ? 'remoteAccessOff' : 'failed';
   });
 
+/** What the device list shows as not there. It gets its week when it is back, and meanwhile nobody waits for it. */
+function isNotListed(id: string): boolean {
+  const listed = Object.entries<{ isDiscovered?: unknown }>(session.SFW_DEVICE_LIST.get() ?? {});
+  return listed.some(([udn, { isDiscovered }]) => `${isDiscovered}` === 'false' && isIdOf(udn, id));
+}
+
 /**
  * Fetches the newest rules, and tries again what ended undelivered. Otherwise a rule that was deleted on the phone
  * would run for ever. It never fails.
  */
 export const syncRules = (road: Road): Promise<Outcome> =>
-  inTurn(() => settle(road)).catch((error): Outcome => {
+  inTurn(() => settle(road, isNotListed)).catch((error): Outcome => {
     reportError(error);
     return 'undelivered';
   });

@@ -17,7 +17,7 @@ import { buildXMLForGetDB, buildXMLForSetDB, buildXMLForStoreRule } from '../mod
 import { upgradeDB } from '../store/upgrade.ts';
 import { askThroughCloud, getCloudDeviceList, homeAccount } from './cloud.ts';
 import { setFirmwaresSupportFetchStoreRules } from './gates.ts';
-import { forgetArrived, handingOver, redoUnsent, settleFile, syncedVersion } from './owed.ts';
+import { forgetArrived, handingOver, Overtaken, redoUnsent, settleFile, syncedVersion } from './owed.ts';
 import { askDevices, inTurn, type Road } from './road.ts';
 
 /** What the phone's file is beside those of the devices. Only from the newest may anything go to a device. */
@@ -76,12 +76,7 @@ export const fetchRules = (road: Road): Promise<Standing> => inTurn(() => renewF
 
 export async function pushDB(): Promise<void> {
   await askDevices(actions.PUSH_DB_TO_PLUGIN);
-  settleFile();
-}
-
-/** Another phone has given the devices a file since this phone's was fetched. */
-export class Overtaken extends Error {
-  override name = 'Overtaken';
+  await settleFile();
 }
 
 /**
@@ -111,7 +106,7 @@ export async function uploadDBOnCloud(ruleDevicesMacs: readonly string[]): Promi
     if (!taking.length) throw new Error('No device took the rules file.');
     return taking;
   });
-  settleFile();
+  await settleFile();
   await getDeviceStatusAfterSaveFromCloud(version);
   return takers;
 }

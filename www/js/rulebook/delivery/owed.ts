@@ -17,9 +17,10 @@ import { CloudFailure } from '../../common/cloud.ts';
 import { actions } from '../../common/constants/actions.ts';
 import { plugins } from '../../common/constants/services.ts';
 import { whole } from '../../common/numbers.ts';
+import { keep } from '../../common/storage.ts';
 import { type Change, changed, type OwedWeek, touchedRules, waysOf } from '../model/change.ts';
-import type { RulesFile } from '../model/rows.ts';
-import { addUnsent, handOver, rebase, redo, type Unsent, writeAgain } from '../model/unsent.ts';
+import { type RulesFile, shownName } from '../model/rows.ts';
+import { addUnsent, handOver, redo, type Unsent, writeAgain } from '../model/unsent.ts';
 import { readRules } from '../store/read.ts';
 import { ruleLocal } from '../store/storage.ts';
 import { writeChange } from '../store/write.ts';
@@ -95,14 +96,25 @@ export async function owe(
   };
 }
 
+/** Another file has come over the phone's: from another phone, or one that was long on its way. */
+export class Overtaken extends Error {
+  override name = 'Overtaken';
+}
+
 const isNothing = ({ remove, put, location }: Change): boolean =>
   !remove?.length && !put?.length && !location;
+
+/** Whether the phone's file has all changes that it is to bring to the devices. */
+async function hasUnsent(): Promise<boolean> {
+  const unsent = ruleLocal.unsentRules.get();
+  return !unsent || isNothing(writeAgain(unsent, await readRules()));
+}
 
 /** For the file before a fetch: the shell may have handed it over since. */
 export async function forgetArrived(): Promise<void> {
   const unsent = ruleLocal.unsentRules.get();
   if (!unsent || unsent.version === (await syncedVersion())) return;
-  if (isNothing(writeAgain(unsent, await readRules()))) noteUnsent();
+  if (await hasUnsent()) noteUnsent();
 }
 
 /** For a file that was just fetched. */
@@ -111,20 +123,32 @@ export async function redoUnsent(): Promise<void> {
   if (!unsent) return;
   const [version, file] = [await syncedVersion(), await readRules()];
   const isNewer = version !== unsent.version;
-  const change = isNewer ? redo(unsent, file) : writeAgain(unsent, file);
-  if (!isNothing(change)) oweWeeks(change, file, changed(file, change));
-  if (isNewer) noteUnsent(rebase(version, file, change));
-  if (!isNothing(change)) await writeChange(change);
+  const { change, returned } = isNewer
+    ? redo(unsent, file)
+    : { change: writeAgain(unsent, file), returned: [] };
+  const noteNew = (after: RulesFile) => isNewer && noteUnsent(addUnsent({ version, edits: [] }, file, after));
+  const after = changed(file, change);
+  noteNew(after);
+  if (isNothing(change)) return;
+  oweWeeks(change, file, after);
+  const names = returned.map(({ Name }) => shownName(Name));
+  if (names.length) keep(ruleLocal.returnedRules, [...(ruleLocal.returnedRules.get() ?? []), ...names]);
+  await writeChange(change);
+  noteNew(await readRules());
 }
 
-/** The devices have the phone's file. */
-export const settleFile = (): void => noteUnsent();
+/** The devices have just been given the phone's file. */
+export async function settleFile(): Promise<void> {
+  if (!(await hasUnsent())) throw new Overtaken();
+  noteUnsent();
+}
 
 /**
  * Gives the phone's file to the devices through the cloud. Without an answer they may have it, and another phone may
  * change it before this one looks. At home the shell tells by its synced version.
  */
 export async function handingOver<Result>(work: () => Promise<Result>): Promise<Result> {
+  if (!(await hasUnsent())) throw new Overtaken();
   const unsent = ruleLocal.unsentRules.get() ?? undefined;
   noteUnsent(unsent && handOver(unsent));
   try {

@@ -4,6 +4,7 @@ import { isRemote, networkType } from '../../common/constants/network.ts';
 import { plugins } from '../../common/constants/services.ts';
 import { timeout } from '../../common/constants/timeout.ts';
 import { queue } from '../../common/promises.ts';
+import { keep } from '../../common/storage.ts';
 import { askNetworkType, askRemoteAccess } from '../../common/whereabouts.ts';
 import { ruleLocal } from '../store/storage.ts';
 
@@ -25,11 +26,11 @@ export const isQuiet = (): boolean => !openCalls().length;
 /** For what the shell can only answer once devices have. */
 export async function askDevices<Answer = unknown>(action: string, args: unknown[] = []): Promise<Answer> {
   const began = Date.now();
-  unansweredCalls.set([...openCalls(), began]);
+  keep(unansweredCalls, [...openCalls(), began]);
   const answer = ask<Answer>(plugins.DEVICE, action, args, timeout.RULES_ANSWER);
   const end = () => {
     const calls = openCalls();
-    if (calls.length > 1) unansweredCalls.set(calls.toSpliced(calls.indexOf(began), 1));
+    if (calls.length > 1) keep(unansweredCalls, calls.toSpliced(calls.indexOf(began), 1));
     else unansweredCalls.remove();
   };
   answer.then(end, error => error instanceof NoAnswer || end());

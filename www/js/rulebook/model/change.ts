@@ -39,7 +39,7 @@ export function changed(file: RulesFile, change: Change): RulesFile {
     const State = states.get(rule.RuleID);
     return State === undefined ? rule : { ...unblocked, State };
   });
-  return { rules: rules.sort((one, other) => Number(one.RuleID) - Number(other.RuleID)), location };
+  return { ...file, rules: rules.sort((one, other) => Number(one.RuleID) - Number(other.RuleID)), location };
 }
 
 /** The devices whose weeks a change may have altered, by how they get them. Each stands once. */

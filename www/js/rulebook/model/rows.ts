@@ -1,6 +1,7 @@
 /** What the rules file holds, by the names of its columns. docs/rules.md tells what they mean. */
 import { codeType, ruleState } from '../../common/constants/rules.ts';
 import { whole } from '../../common/numbers.ts';
+import { isRecord } from '../../common/shapes.ts';
 import { sunOf } from './times.ts';
 
 /** A row of RULEDEVICES: what one device does on one day id, or a condition. */
@@ -79,7 +80,24 @@ export interface RulesFile {
   /** In the order of their ids. */
   rules: StoredRule[];
   location?: HomeLocation;
+  /** The highest id that any rule has ever had, as far as the phone has seen. */
+  lastId?: number;
 }
+
+const inOrder = (_name: string, value: unknown): unknown =>
+  isRecord(value) ? Object.fromEntries(Object.entries(value).sort()) : value;
+
+/** Whatever the order of their fields. */
+export const isEqual = (one: unknown, other: unknown): boolean =>
+  JSON.stringify(one, inOrder) === JSON.stringify(other, inOrder);
+
+/** Whatever they are called, and whether they run. */
+export const doesTheSame = (...rules: [StoredRule, StoredRule]): boolean => {
+  const [one, other] = rules.map(
+    ({ RuleID: _, Name: _name, State: _state, isBlocked: _blocked, ...does }) => does,
+  );
+  return isEqual(one, other);
+};
 
 /** One line of `RULES_DATA`: a rule, one of its devices, one of its day ids. */
 export type ListedRow = Pick<StoredRule, 'RuleID' | 'Name' | 'Type' | 'State' | 'isBlocked'> &
@@ -93,8 +111,11 @@ export const endOf = (row: Pick<DeviceRow, 'StartTime' | 'RuleDuration'>): numbe
 export const followsSun = (row: DeviceRow): boolean =>
   row.RuleDuration >= 0 && Boolean(sunOf(row.StartTime) ?? sunOf(endOf(row)));
 
-export const nextRuleId = ({ rules }: RulesFile): string =>
-  String(Math.max(0, ...rules.map(({ RuleID }) => whole(RuleID) || 0)) + 1);
+export const highestId = ({ rules, lastId = 0 }: RulesFile): number =>
+  Math.max(lastId, ...rules.map(({ RuleID }) => whole(RuleID) || 0));
+
+/** No id is given again: a phone that was away may still know the old rule by it. */
+export const nextRuleId = (file: RulesFile): string => String(highestId(file) + 1);
 
 export const storedName = (typed: string): string => typed.replaceAll('"', '&quot;');
 export const shownName = (stored: string): string => stored.replaceAll('&quot;', '"');

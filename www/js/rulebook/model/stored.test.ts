@@ -209,20 +209,18 @@ describe('opening a rule and saving it unchanged', () => {
     ];
     const stored = rule(4, ruleKinds.TIME_INTERVAL, odd, { State: '0', isBlocked: true });
     const [file, opened] = [{ rules: [stored] }, toRecord(stored)!];
-    expect(ruleToSave({ ...opened, RuleName: 'New' }, file, opened)).toEqual(
+    expect(ruleToSave({ ...opened, RuleName: 'New' }, file, stored)).toEqual(
       rule(4, stored.Type, odd, { Name: 'New' }),
     );
-    expect(ruleToSave({ ...opened, SelectedDayOrRange: 'Mon' }, file, opened)?.rows[0]?.DayID).toBe(2);
+    expect(ruleToSave({ ...opened, SelectedDayOrRange: 'Mon' }, file, stored)?.rows[0]?.DayID).toBe(2);
   });
 });
 
-test.each([
-  ['that another phone has renamed keeps its id', rule(2, ruleKinds.TIME_INTERVAL, [row(plug.id)]), '2'],
-  ['is found under another id', rule(3, ruleKinds.TIME_INTERVAL, [row(plug.id)], { Name: 'Mine' }), '3'],
-  ['does not overwrite the one that has its id', undefined, '11'],
-])('an edited rule %s', (_, itself, id) => {
-  const opened = toRecord(rule(2, ruleKinds.TIME_INTERVAL, [row(plug.id)], { Name: 'Mine' }))!;
-  const theirs = [2, 10].map(id => rule(id, ruleKinds.TIME_INTERVAL, [row(relay.id)], { Name: 'Theirs' }));
-  const rules = [...theirs.filter(({ RuleID }) => RuleID !== itself?.RuleID), ...(itself ? [itself] : [])];
-  expect(ruleToSave({ ...opened, SelectedDayOrRange: 'Mon' }, { rules }, opened)?.RuleID).toBe(id);
+test('a new rule never gets the id of a deleted one, which another phone may still know by it', () => {
+  const file = { rules: [rule(2, ruleKinds.TIME_INTERVAL, [row(plug.id)])], lastId: 7 };
+  const record = toRecord(file.rules[0]!)!;
+  expect([ruleToSave(record, file)?.RuleID, ruleToSave(record, file, file.rules[0])?.RuleID]).toEqual([
+    '8',
+    '2',
+  ]);
 });

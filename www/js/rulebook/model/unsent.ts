@@ -1,8 +1,18 @@
 /** Changes that only the phone's file has. A download replaces that file, and they must outlive it. */
 import { ruleState } from '../../common/constants/rules.ts';
-import { type Change, changed } from './change.ts';
-import { doesTheSame, findEdited, findRule, isEqual, mergeRule, sharesDevice } from './merge.ts';
-import { type HomeLocation, isEnabled, nextRuleId, type RulesFile, type StoredRule } from './rows.ts';
+import type { Change } from './change.ts';
+import { kindOf } from './kind_table.ts';
+import {
+  doesTheSame,
+  type HomeLocation,
+  isEnabled,
+  isEqual,
+  nextRuleId,
+  notificationOf,
+  type RulesFile,
+  type StoredRule,
+} from './rows.ts';
+import { newNotifyRuleID } from './saving.ts';
 
 /** A rule as the devices have it, and as the phone has made it. One of them is missing from a new or deleted rule. */
 export interface Edit {
@@ -21,13 +31,15 @@ export interface Unsent {
 
 const ruleOf = ({ rules }: RulesFile, id?: string) => rules.find(({ RuleID }) => RuleID === id);
 
+const idOf = ({ was, is, handed }: Edit): string => (is ?? was ?? handed)!.RuleID;
+
 /** With what has made `after` of `before`. Nothing when that leaves no change. */
 export function addUnsent(unsent: Unsent, before: RulesFile, after: RulesFile): Unsent | undefined {
   const edits = [...unsent.edits];
   for (const id of new Set([...before.rules, ...after.rules].map(({ RuleID }) => RuleID))) {
     const [was, is] = [ruleOf(before, id), ruleOf(after, id)];
     if (isEqual(was, is)) continue;
-    const at = edits.findIndex(edit => edit.is?.RuleID === id);
+    const at = edits.findIndex(edit => idOf(edit) === id);
     const earlier = edits[at];
     if (!earlier) edits.push({ was, is });
     else if (is || earlier.was || earlier.handed) edits[at] = { ...earlier, is };
@@ -44,54 +56,93 @@ export const handOver = (unsent: Unsent): Unsent => ({
 });
 
 /** What the phone's own file still lacks of them: the app may have closed before they were written. */
-export function writeAgain({ edits, location }: Unsent, file: RulesFile): Change {
-  const put = edits.flatMap(({ is }) => (is && !isEqual(ruleOf(file, is.RuleID), is) ? is : []));
-  const deleted = edits.flatMap(({ was, is }) => (was && !is && ruleOf(file, was.RuleID) ? was.RuleID : []));
+export const writeAgain = ({ edits, location }: Unsent, file: RulesFile): Change => ({
+  remove: edits.flatMap(edit => (!edit.is && ruleOf(file, idOf(edit)) ? idOf(edit) : [])),
+  put: edits.flatMap(({ is }) => (is && !isEqual(ruleOf(file, is.RuleID), is) ? is : [])),
+  ...(location && !isEqual(location, file.location) && { location }),
+});
+
+const disabled = ({ isBlocked: _, ...rule }: StoredRule): StoredRule => ({
+  ...rule,
+  State: ruleState.DISABLED,
+});
+
+/** The same rule with ids that nobody else has. */
+function apart(rule: StoredRule, file: RulesFile): StoredRule {
+  const { powerMessage, sensorMessage } = rule;
+  const id = newNotifyRuleID(file);
+  const known = `${notificationOf(rule)?.NotifyRuleID}`;
   return {
-    remove: deleted.filter(id => !edits.some(({ is }) => is?.RuleID === id)),
-    put,
-    ...(location && !isEqual(location, file.location) && { location }),
+    ...rule,
+    RuleID: nextRuleId(file),
+    rows: rule.rows.map(row => (`${row.SensorDuration}` === known ? { ...row, SensorDuration: id } : row)),
+    ...(powerMessage && { powerMessage: { ...powerMessage, NotifyRuleID: `${id}` } }),
+    ...(sensorMessage && { sensorMessage: { ...sensorMessage, NotifyRuleID: id } }),
   };
 }
 
-/** The rule among those of a newer file. A new one can't be there unless it was given to somebody. */
-function findThere(rules: StoredRule[], { was, is, handed }: Edit): StoredRule | undefined {
-  const find = is ? findEdited : findRule;
-  const found = (known?: StoredRule) => known && find(rules, known);
-  if (was) return found(was) ?? found(handed) ?? found(is);
-  const there = found(handed);
-  // Two phones may call a new rule alike, and give it the same id.
-  if (there && handed && (doesTheSame(there, handed) || sharesDevice(there, handed))) return there;
-  return rules.find(rule => isEqual(rule, is));
+const sharesDevice = (one: StoredRule, other: StoredRule): boolean =>
+  one.rows.some(({ DeviceID }) => other.rows.some(row => row.DeviceID === DeviceID));
+
+/** The name, or whether it runs: what was changed here counts, unless it was handed over and is another one since. */
+function pick<Part>({ was, is, handed }: Edit, there: StoredRule, read: (rule: StoredRule) => Part): Part {
+  const known = [was, handed].map(rule => rule && read(rule));
+  const isKnown = (part: Part) => known.some(one => isEqual(one, part));
+  return isKnown(read(there)) || !isKnown(read(is!)) ? read(is!) : read(there);
 }
 
-/** What makes them anew in a file that has come since, as far as that hasn't got them already. */
-export function redo({ edits, location }: Unsent, file: RulesFile): Change {
+const runsOf = ({ State, isBlocked }: StoredRule) => ({ State, ...(isBlocked && { isBlocked }) });
+
+export interface Redone {
+  change: Change;
+  /** The disabled rules that only stand there because two phones have changed or deleted one. */
+  returned: StoredRule[];
+}
+
+/**
+ * What makes them anew in a file that has come since, as far as that hasn't got them already. What a rule does is never
+ * mixed: one version counts, and the other one stands beside it, disabled.
+ */
+export function redo({ edits, location }: Unsent, file: RulesFile): Redone {
   const rules = new Map(file.rules.map(rule => [rule.RuleID, rule]));
+  const returned: StoredRule[] = [];
+  const now = (): RulesFile => ({ ...file, rules: [...rules.values()] });
+  const put = (rule: StoredRule) => void rules.set(rule.RuleID, rule);
+  const bringBack = (rule: StoredRule) => {
+    put(disabled(rule));
+    returned.push(disabled(rule));
+  };
+
   for (const edit of edits) {
     const { was, is, handed } = edit;
-    const there = findThere([...rules.values()], edit);
-    if (there) {
-      if (is) rules.set(there.RuleID, mergeRule(was ?? handed ?? there, is, there, handed));
-      else rules.delete(there.RuleID);
-      continue;
+    const found = rules.get(idOf(edit));
+    const isKnown = Boolean(found && [was, is, handed].some(rule => rule && doesTheSame(rule, found)));
+    const isIt = isKnown || (found && was && kindOf(found) === kindOf(was) && sharesDevice(found, was));
+    const isNew = !was || (is && !doesTheSame(was, is));
+
+    if (!found || !isIt) {
+      // Only its name was changed, or whether it runs.
+      if (!is || !isNew) continue;
+      const own = found ? apart(is, now()) : is;
+      if (was || handed) bringBack(own);
+      else put(own);
+    } else if (!is) {
+      if (isKnown) rules.delete(found.RuleID);
+      else bringBack(found);
+    } else {
+      const counts = isKnown ? is : found;
+      const runs = pick(edit, found, runsOf);
+      // Who has enabled it meant what it did then.
+      const isMeant = runs.State !== ruleState.ENABLED || isEnabled(counts) || doesTheSame(is, found);
+      const Name = pick(edit, found, rule => rule.Name);
+      put({ ...disabled(counts), Name, ...(isMeant ? runs : runsOf(counts)) });
+      if (!isKnown && isNew) bringBack(apart(is, now()));
     }
-    if (!is || (was && !isEnabled(is) && doesTheSame(was, is))) continue;
-    // Another phone has deleted it. It isn't lost, but runs only when somebody says so again.
-    const isDeleted = Boolean(was ?? handed);
-    const { isBlocked: _, ...unblocked } = is;
-    const back = isDeleted ? { ...unblocked, State: ruleState.DISABLED } : is;
-    const isTaken = rules.has(is.RuleID);
-    const RuleID = isTaken ? nextRuleId({ rules: [...rules.values()] }) : is.RuleID;
-    rules.set(RuleID, { ...back, RuleID });
   }
-  return {
+  const change = {
     remove: file.rules.flatMap(({ RuleID }) => (rules.has(RuleID) ? [] : RuleID)),
-    put: [...rules.values()].filter(rule => !file.rules.includes(rule)),
+    put: [...rules.values()].filter(rule => !isEqual(rule, ruleOf(file, rule.RuleID))),
     ...(location && !isEqual(location, file.location) && { location }),
   };
+  return { change, returned };
 }
-
-/** The same changes, now of the newer file that they were made in again. */
-export const rebase = (version: number, file: RulesFile, change: Change): Unsent | undefined =>
-  addUnsent({ version, edits: [] }, file, changed(file, change));

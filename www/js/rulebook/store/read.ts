@@ -1,6 +1,7 @@
 import type { SqlRow } from '../../common/database.ts';
-import { listedRows, type RulesFile, type StoredRule } from '../model/rows.ts';
-import { ruleSession } from './storage.ts';
+import { keep } from '../../common/storage.ts';
+import { highestId, listedRows, type RulesFile, type StoredRule } from '../model/rows.ts';
+import { ruleLocal, ruleSession } from './storage.ts';
 import { onRulesFile, type Table, tables, tablesOfRules } from './tables.ts';
 
 /**
@@ -51,10 +52,15 @@ export async function readRules(): Promise<RulesFile> {
   each(sensor, (rule, row) => (rule.sensorMessage = typed('SENSORNOTIFICATION', row)));
   each(blocked, rule => (rule.isBlocked = true));
 
-  return {
+  const seen = ruleLocal.lastRuleId.get() ?? 0;
+  const file: RulesFile = {
     rules: [...rules.values()].sort((one, other) => Number(one.RuleID) - Number(other.RuleID)),
     location: location && typed('LOCATIONINFO', location),
+    lastId: seen,
   };
+  const lastId = highestId(file);
+  if (lastId > seen) keep(ruleLocal.lastRuleId, lastId);
+  return { ...file, lastId };
 }
 
 /** Reads the file, and leaves its lines for the rule lists. */

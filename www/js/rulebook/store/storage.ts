@@ -15,7 +15,7 @@ import type { Recipient, RemoteDevice } from '../model/cloud_lists.ts';
 import type { FirmwareList } from '../model/firmware.ts';
 import type { DeviceList } from '../model/kind_table.ts';
 import type { RuleRecord } from '../model/record.ts';
-import type { ListedRow } from '../model/rows.ts';
+import type { ListedRow, StoredRule } from '../model/rows.ts';
 import type { Unsent } from '../model/unsent.ts';
 
 type Flag = 'true' | 'false';
@@ -36,11 +36,21 @@ const remoteList = <Device = RemoteDevice>(key: string) =>
 const ruleRecord = (key: string) =>
   json<RuleRecord>(sessionArea, key, recordWith({ When: isRecord, Devices: recordOf(isRecord) }));
 
+const isRule = recordWith({
+  RuleID: isText,
+  Name: isText,
+  Type: isText,
+  State: isText,
+  rows: listOf(recordWith({ DeviceID: isText })),
+});
+
 export const ruleSession = {
   // The rule under edit. editing/draft.ts sets and clears these.
   RULE_NEW: ruleRecord('NEW_RULE'),
-  /** A stored rule as it was opened. */
+  /** The record of a stored rule as it was opened. */
   RULE_OBJ_BEFORE_EDIT: ruleRecord('RULE_OBJ_BEFORE_EDIT'),
+  /** That rule as the file had it. */
+  STORED_BEFORE_EDIT: json<StoredRule>(sessionArea, 'STORED_BEFORE_EDIT', isRule),
   /** Its `RuleType`; for a notification of power "notify_power_sensing_rule", or "edit_notify_rule". */
   RULE_TYPE: json<string>(sessionArea, 'DALU_RULE', isText),
   /** "1" for Away mode. */
@@ -100,14 +110,6 @@ export const ruleSession = {
   DWSENSOR_DATA: remoteList('DWSENSOR_DATA'),
 };
 
-const isRule = recordWith({
-  RuleID: isText,
-  Name: isText,
-  Type: isText,
-  State: isText,
-  rows: listOf(recordWith({ DeviceID: isText })),
-});
-
 /** A rule as it was, as it is, or both. */
 const isEdit: Shape = value =>
   isRecord(value) &&
@@ -124,6 +126,10 @@ export const ruleLocal = {
     'unsentRules',
     recordWith({ version: isNumber, edits: listOf(isEdit) }),
   ),
+  /** The highest id that the phone has seen: see `nextRuleId`. */
+  lastRuleId: json<number>(localArea, 'lastRuleId', isNumber),
+  /** The names of rules that came back disabled. The person has yet to read of them. */
+  returnedRules: json<string[]>(localArea, 'returnedRules', listOf(isText)),
   /** When each call to devices began that has had no answer. */
   unansweredCalls: json<number[]>(localArea, 'unansweredCalls', listOf(isNumber)),
 };

@@ -5,7 +5,9 @@ import type { Entry } from '../../common/storage.ts';
 import { plainText } from '../../common/text.ts';
 import { freshRecord, kinds } from '../../rulebook/model/kind_table.ts';
 import type { Kind, NotifyKind, RuleRecord } from '../../rulebook/model/record.ts';
+import type { StoredRule } from '../../rulebook/model/rows.ts';
 import { isNotification, isSchedule } from '../../rulebook/model/rule_types.ts';
+import { toRecord } from '../../rulebook/model/stored.ts';
 import { ruleSession } from '../../rulebook/store/storage.ts';
 import { loadUrl } from '../../util/navigation.ts';
 import { knownName } from './known_devices.ts';
@@ -42,10 +44,11 @@ export const isEditing = ({ id = 0 }: RuleRecord): boolean => id > 0;
 
 /** For the list and the chooser: no rule is under edit any more. */
 export function clearEdit(): void {
-  const { RULE_NEW, RULE_OBJ_BEFORE_EDIT, RULE_TYPE, HOUSE_SITTER_CHECK } = ruleSession;
+  const { RULE_NEW, RULE_OBJ_BEFORE_EDIT, STORED_BEFORE_EDIT, RULE_TYPE, HOUSE_SITTER_CHECK } = ruleSession;
   const { isEdit, isEditNotificationRule, CURRENT_DEVICE, CURRENT_DEVICE_NAME } = ruleSession;
-  for (const entry of [RULE_NEW, RULE_OBJ_BEFORE_EDIT, RULE_TYPE, HOUSE_SITTER_CHECK]) entry.remove();
-  for (const entry of [isEdit, isEditNotificationRule, CURRENT_DEVICE, CURRENT_DEVICE_NAME]) entry.remove();
+  for (const entry of [RULE_NEW, RULE_OBJ_BEFORE_EDIT, STORED_BEFORE_EDIT]) entry.remove();
+  for (const entry of [RULE_TYPE, HOUSE_SITTER_CHECK, CURRENT_DEVICE, CURRENT_DEVICE_NAME]) entry.remove();
+  for (const entry of [isEdit, isEditNotificationRule]) entry.remove();
   flagKind();
 }
 
@@ -61,14 +64,15 @@ export function showEditor(record: RuleRecord): void {
   loadUrl(editorOf(record));
 }
 
-function begin(record: RuleRecord): void {
+function begin(record: RuleRecord, stored?: StoredRule): void {
   const { kind, RuleType } = record;
   clearEdit();
   const powerPage = isEditing(record) ? 'edit_notify_rule' : 'notify_power_sensing_rule';
   ruleSession.RULE_TYPE.set(kind === 'notifyPower' ? powerPage : RuleType);
   ruleSession.HOUSE_SITTER_CHECK.set(RuleType === ruleKinds.AWAY_MODE ? '1' : '0');
-  if (isEditing(record)) {
+  if (stored) {
     ruleSession.RULE_OBJ_BEFORE_EDIT.set(record);
+    ruleSession.STORED_BEFORE_EDIT.set(stored);
     if (isSchedule(RuleType)) ruleSession.isEdit.set('edit_timer_or_simple_rule');
     if (isNotification(RuleType)) ruleSession.isEditNotificationRule.set('edit_notification_rule');
   }
@@ -78,9 +82,11 @@ function begin(record: RuleRecord): void {
 /** Opens the editor on a fresh record. */
 export const createRule = (kind: Kind): void => begin({ ...freshRecord(kind), RuleName: defaultName(kind) });
 
-/** Opens the editor on the record of a stored rule. */
-export function editRule(record: RuleRecord): void {
+/** Opens the editor on a stored rule, if it has one. */
+export function editRule(rule: StoredRule): void {
+  const record = toRecord(rule);
+  if (!record) return;
   for (const named of [record.Devices, record.Sensors ?? {}, record.nests ?? {}])
     for (const [id, entry] of Object.entries(named)) entry.FName = knownName(id);
-  begin(record);
+  begin(record, rule);
 }

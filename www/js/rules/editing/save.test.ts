@@ -8,10 +8,10 @@ import { session } from '../../common/storage.ts';
 import { changeRules, type Outcome } from '../../rulebook/delivery/course.ts';
 import { askSky } from '../../rulebook/delivery/schedules.ts';
 import { failing, home, isOn, oldFirmware, set, udnOf, until } from '../../rulebook/delivery/test_home.ts';
-import { dropDevice, setDevice } from '../../rulebook/model/entries.ts';
+import { setDevice } from '../../rulebook/model/entries.ts';
 import { kinds } from '../../rulebook/model/kind_table.ts';
 import type { DeviceEntry, Kind } from '../../rulebook/model/record.ts';
-import { toRecord, toStored } from '../../rulebook/model/stored.ts';
+import { toStored } from '../../rulebook/model/stored.ts';
 import { type Draft, recordOf } from '../../rulebook/model/test_records.ts';
 import { at } from '../../rulebook/model/test_rules.ts';
 import { readRules } from '../../rulebook/store/read.ts';
@@ -198,7 +198,7 @@ describe.each(Object.entries(places))('%s', (_, go) => {
     await install(oldFirmware.properties.firmwareVersion);
     const record = await make('schedule', { Hallway: {} }, { start: { sun: 'sunset', offset: 0 } });
     await answering(saveRule(record), 'sunrise_firmware_upgrade_later');
-    editRule(toRecord(await stored('Mine'))!);
+    editRule(await stored('Mine'));
     await answering(saveRule(ruleSession.RULE_NEW.get()!), 'sunrise_firmware_upgrade_updatenow');
     expect(await stored('Mine')).toMatchObject({ State: '0', isBlocked: true });
     expect(opened).toEqual([filePath.ENABLED_RULES, filePath.TIMER_RULE, filePath.MORE_NEW_FIRMWARE]);
@@ -223,7 +223,7 @@ test('each rule of a lived-in home opens in its editor, and is the same after sa
   const file = await readRules();
   const seen: string[] = [];
   for (const rule of file.rules) {
-    editRule(toRecord(rule)!);
+    editRule(rule);
     const record = ruleSession.RULE_NEW.get()!;
     expect(Object.values(record.Devices).filter(({ FName }) => !FName)).toEqual([]);
     seen.push(`${record.kind} ${opened.at(-1)!.slice(6, -5)}`);
@@ -355,40 +355,29 @@ test('a notification for an old sensor waits or leads to the update; a check tha
 
   // An edit leaves its state alone.
   await home.patch({ faults: {} });
-  editRule(toRecord(await stored('Mine'))!);
+  editRule(await stored('Mine'));
   await answering(saveRule({ ...ruleSession.RULE_NEW.get()!, RuleName: 'Ours' }), 'later_btn');
   expect(await stored('Ours')).toEqual(isRunning);
 });
 
-test('deleting takes the rule that was shown, and no other that has its id by now', async () => {
-  const rule = await stored('Laundry');
-  const other = await answering(deleteRule({ ...rule, Name: 'Gone' }), 'rule_deleted_ok');
-  expect([other.outcome, opened]).toEqual(['unchanged', [filePath.ENABLED_RULES]]);
-  expect(await deleteRule(rule)).toBe('delivered');
-  expect((await home.state()).rules.map(({ Name }) => Name)).not.toContain('Laundry');
-});
-
-test("an editor that stayed open changes what was changed in it, and leaves another phone's changes", async () => {
-  const lamp = await offered('Hallway', 'switches');
-  const rule = (await stored('Porch light'))!;
-  const record = toRecord(rule)!;
-  ruleSession.RULE_OBJ_BEFORE_EDIT.set(record);
-  const theirs = toStored(setDevice({ ...record, SelectedDayOrRange: 'Mon' }, lamp), rule.RuleID)!;
-  await changeRules(() => ({ put: [theirs], disable: [rule.RuleID] }));
-
-  const door = Object.keys(record.Devices)[0]!;
-  const late = dropDevice({ ...record, RuleName: 'Porch' }, door);
-  expect(await saveRule(setDevice(late, await offered('Kitchen fan', 'switches')))).toBe('delivered');
-  const now = toRecord((await stored('Porch'))!)!;
-  expect(now).toMatchObject({ State: '0', SelectedDayOrRange: 'Mon', When: record.When });
-  expect(Object.keys(now.Devices)).toEqual([lamp.id, udnOf('Kitchen fan')]);
-
-  await changeRules(() => ({ remove: [rule.RuleID] }));
-  ruleSession.RULE_OBJ_BEFORE_EDIT.set(now);
-  const { outcome } = await answering(saveRule({ ...now, RuleName: 'Gone' }), 'rule_deleted_ok');
-  expect([outcome, opened.at(-1), await stored('Gone')]).toEqual([
-    'unchanged',
-    filePath.ENABLED_RULES,
-    undefined,
-  ]);
+test('a page acts on the rule that it shows, or not at all', async () => {
+  const rule = await stored('Porch light');
+  editRule(rule);
+  const record = ruleSession.RULE_NEW.get()!;
+  // Another phone changes the one, and makes another of the same name.
+  const theirs = toStored(setDevice(record, await offered('Hallway', 'switches')), rule.RuleID)!;
+  await changeRules(() => ({ put: [theirs, { ...rule, RuleID: '40' }] }));
+  const { rules } = await readRules();
+  const late = { ...record, SelectedDayOrRange: 'Mon' };
+  for (const act of [() => saveRule(late), () => deleteRule(rule), () => disableRule(rule)]) {
+    opened.length = 0;
+    const { outcome } = await answering(act(), 'rule_deleted_ok');
+    expect([outcome, opened, (await readRules()).rules]).toEqual([
+      'unchanged',
+      [filePath.ENABLED_RULES],
+      rules,
+    ]);
+  }
+  expect(await deleteRule(await stored('Porch light'))).toBe('delivered');
+  expect((await readRules()).rules).toHaveLength(rules.length - 1);
 });

@@ -7,15 +7,15 @@ import type { Decide, Outcome } from '../../rulebook/delivery/course.ts';
 import { lackingFeature } from '../../rulebook/delivery/gates.ts';
 import type { Change } from '../../rulebook/model/change.ts';
 import type { RuleRecord } from '../../rulebook/model/record.ts';
-import { isEnabled, type RulesFile, type StoredRule } from '../../rulebook/model/rows.ts';
+import { isEnabled, isEqual, type RulesFile, type StoredRule } from '../../rulebook/model/rows.ts';
 import { isNotification, keepsHead } from '../../rulebook/model/rule_types.ts';
-import { findOpened, ruleToSave } from '../../rulebook/model/saving.ts';
+import { ruleToSave } from '../../rulebook/model/saving.ts';
 import { ruleSession } from '../../rulebook/store/storage.ts';
 import { holdPage } from '../../util/hold.ts';
 import { loadUrl } from '../../util/navigation.ts';
 import { splash } from '../../util/progress.ts';
 import { deliverRules } from '../../util/rule_delivery.ts';
-import { defaultName } from './draft.ts';
+import { defaultName, isEditing } from './draft.ts';
 import {
   askAboutFirmware,
   askForWhatIsMissing,
@@ -26,9 +26,6 @@ import {
   showIncomplete,
   showSuspension,
 } from './popups.ts';
-
-/** A rule as a page shows it. */
-export type Shown = Pick<StoredRule, 'RuleID' | 'Name' | 'Type'>;
 
 let isBusy = false;
 
@@ -58,13 +55,16 @@ async function run(decide: Decide, status?: string): Promise<Outcome> {
   isBusy = true;
   ruleSession.away_conflict.remove();
   answers.clear();
-  const outcome = await holdPage(() => deliver(decide, status));
-  if (outcome !== 'delivered' && outcome !== 'undelivered') {
-    ruleSession.away_conflict.remove();
-    ruleSession.PENDING_FIRMWARE.remove();
+  try {
+    const outcome = await holdPage(() => deliver(decide, status));
+    if (outcome !== 'delivered' && outcome !== 'undelivered') {
+      ruleSession.away_conflict.remove();
+      ruleSession.PENDING_FIRMWARE.remove();
+    }
+    return outcome;
+  } finally {
+    isBusy = false;
   }
-  isBusy = false;
-  return outcome;
 }
 
 /** Takes a rule through the firmware gates and its check. Nothing when it stops at one of them. */
@@ -93,10 +93,16 @@ async function admit(rule: StoredRule, file: RulesFile, isSaving: boolean): Prom
   return isSaving ? { put: [rule], disable } : { enable: [rule.RuleID], disable };
 }
 
-/** On to the list, which shows what has become of it. */
-async function leaveDeleted(): Promise<undefined> {
+/** A page acts on what it shows. When the file holds another rule by now, the list shows what has become of it. */
+async function ifThere(
+  shown: StoredRule | null,
+  file: RulesFile,
+  decide: () => ReturnType<Decide>,
+): Promise<Change | undefined> {
+  if (file.rules.some(rule => isEqual(rule, shown))) return decide();
   await showDeleted();
   loadUrl(filePath.ENABLED_RULES);
+  return undefined;
 }
 
 export async function saveRule(record: RuleRecord): Promise<Outcome> {
@@ -104,11 +110,13 @@ export async function saveRule(record: RuleRecord): Promise<Outcome> {
   if (missing) return missing.then(() => 'unchanged');
   ruleSession.RULE_NEW.set(record);
   const named = { ...record, RuleName: record.RuleName || defaultName(record.kind) };
-  return run(async file => {
-    const opened = ruleSession.RULE_OBJ_BEFORE_EDIT.get() ?? undefined;
-    if (opened && !findOpened(opened, file)) return leaveDeleted();
-    const rule = ruleToSave(named, file, opened);
-    return rule ? admit(rule, file, true) : void (await showIncomplete());
+  return run(file => {
+    const stored = isEditing(record) ? ruleSession.STORED_BEFORE_EDIT.get() : undefined;
+    const save = async () => {
+      const rule = ruleToSave(named, file, stored ?? undefined);
+      return rule ? admit(rule, file, true) : void (await showIncomplete());
+    };
+    return stored === undefined ? save() : ifThere(stored, file, save);
   });
 }
 
@@ -122,26 +130,17 @@ export const saveNewRule_RULES_RULEDEVICES = (_ruleType: string, ruleObj: RuleRe
 /** Nothing in the app needs it. */
 export const saveNewTimerRule_RULES_RULEDEVICES = saveNewRule_RULES_RULEDEVICES;
 
-/** Ids are used again. When another phone's file has come in between, the id may be another rule's by now. */
-function about(
-  shown: Shown,
-  status: string,
-  decide: (rule: StoredRule, file: RulesFile) => ReturnType<Decide>,
-) {
-  return run(file => {
-    const rule = file.rules.find(({ RuleID }) => RuleID === shown.RuleID);
-    const isIt = rule?.Name === shown.Name && rule.Type === shown.Type;
-    return isIt ? decide(rule, file) : leaveDeleted();
-  }, status);
-}
-
-export const enableRule = (shown: Shown): Promise<Outcome> =>
-  about(shown, items.RULE_STATUS_AUTO_ENABLING_RULES, (rule, file) =>
-    admit({ ...rule, State: ruleState.ENABLED }, file, false),
+export const enableRule = (rule: StoredRule): Promise<Outcome> =>
+  run(
+    file => ifThere(rule, file, () => admit({ ...rule, State: ruleState.ENABLED }, file, false)),
+    items.RULE_STATUS_AUTO_ENABLING_RULES,
   );
 
-export const disableRule = (shown: Shown): Promise<Outcome> =>
-  about(shown, items.RULE_STATUS_AUTO_DISABLING_RULES, ({ RuleID }) => ({ disable: [RuleID] }));
+export const disableRule = (rule: StoredRule): Promise<Outcome> =>
+  run(
+    file => ifThere(rule, file, () => ({ disable: [rule.RuleID] })),
+    items.RULE_STATUS_AUTO_DISABLING_RULES,
+  );
 
-export const deleteRule = (shown: Shown): Promise<Outcome> =>
-  about(shown, items.RULE_STATUS_DELETING_RULE, ({ RuleID }) => ({ remove: [RuleID] }));
+export const deleteRule = (rule: StoredRule): Promise<Outcome> =>
+  run(file => ifThere(rule, file, () => ({ remove: [rule.RuleID] })), items.RULE_STATUS_DELETING_RULE);
