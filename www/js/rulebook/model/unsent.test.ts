@@ -51,6 +51,7 @@ test.each<[string, Edit, there: StoredRule | undefined, becomes: StoredRule[], r
     { was: evening(['lamp'], disabled), is: was },
     { ...theirs, ...disabled },
     [{ ...theirs, ...disabled }],
+    1,
   ],
   ['an end to one that was deleted', { was, is: evening(['lamp'], disabled) }, undefined, []],
   ['a new rule', { is: was }, undefined, [was]],

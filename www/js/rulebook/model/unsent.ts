@@ -130,12 +130,12 @@ export function redo({ edits, location }: Unsent, file: RulesFile): Redone {
       if (isKnown) rules.delete(found.RuleID);
       else bringBack(found);
     } else {
-      const counts = isKnown ? is : found;
-      const runs = pick(edit, found, runsOf);
+      const { isBlocked: _, ...counts } = isKnown ? is : found;
+      const rule = { ...counts, Name: pick(edit, found, ({ Name }) => Name), ...pick(edit, found, runsOf) };
       // Who has enabled it meant what it did then.
-      const isMeant = runs.State !== ruleState.ENABLED || isEnabled(counts) || doesTheSame(is, found);
-      const Name = pick(edit, found, rule => rule.Name);
-      put({ ...disabled(counts), Name, ...(isMeant ? runs : runsOf(counts)) });
+      const isMeant = !isEnabled(rule) || isEnabled(counts) || doesTheSame(is, found);
+      if (isMeant) put(rule);
+      else bringBack(rule);
       if (!isKnown && isNew) bringBack(apart(is, now()));
     }
   }
