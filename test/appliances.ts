@@ -31,7 +31,7 @@ export interface Appliance {
 export const moveTo = (home: Levers, day: number, hour: number, minute = 0) =>
   home.advanceTo(hour * 3600 + minute * 60 + 1, day);
 
-/** Opens the list of a home that has only this appliance, on a Wednesday at ten. */
+/** Opens the list of a home that has only such an appliance, on a Wednesday at ten. */
 export async function openWith(
   page: Page,
   home: Levers,
@@ -40,8 +40,13 @@ export async function openWith(
 ): Promise<Appliance> {
   await home.reset('empty');
   await moveTo(home, 3, 10);
-  const { devices } = await home.addDevice({ kind, serial: '221430A0100001', name: 'Ours', attributes });
-  const { udn } = devices[0]!.information;
+  await home.addDevice({ kind, serial: '221430A0100001', name: 'Ours', attributes });
+  return openList(page, home);
+}
+
+/** Opens the list of a home that has only this appliance, as it is. */
+export async function openList(page: Page, home: Levers): Promise<Appliance> {
+  const { udn } = (await home.state()).devices[0]!.information;
   await page.goto('/devices.html');
   const item = itemNamed(page, 'Ours');
   const row = item.locator('.scheduleRow');

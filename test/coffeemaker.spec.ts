@@ -162,7 +162,7 @@ test('the last brew day is taken out by a save with the switch off', async ({ pa
   await expect(onOff).not.toBeChecked();
 });
 
-test("another phone's week shows after a pause, and a save leaves the week that shows", async ({
+test("another phone's week shows after a pause, and a save keeps the days that it has added since", async ({
   page,
   home,
   context,
@@ -189,7 +189,8 @@ test("another phone's week shows after a pause, and a save leaves the week that 
 
   await addThere('Saturday', 'coffee-6');
   await brewer.option('Save Schedule').tap();
-  await expect.poll(brewer.rules).toEqual(['coffee-4', 'coffee-5', 'coffee-brewed', ...reminders]);
+  await expect(brewDays(brewer)).toHaveText(['Thu', 'Fri', 'Sat']);
+  expect(await brewer.rules()).toEqual(['coffee-4', 'coffee-5', 'coffee-6', 'coffee-brewed', ...reminders]);
 });
 
 test('a week that could not be read cannot be saved over, until another try has read it', async ({

@@ -1,7 +1,23 @@
-import { answer, button, moveTo, openWith, popup, schedule, screen } from './appliances.ts';
-import { expect, test } from './fixtures.ts';
+import type { Page } from '@playwright/test';
+import { type Appliance, answer, button, moveTo, openWith, popup, schedule, screen } from './appliances.ts';
+import { expect, type Levers, test } from './fixtures.ts';
 
 const warnings = ['humidifier-low', 'humidifier-refill'];
+
+/** At noon, on the open schedule. */
+async function beginRun(page: Page, home: Levers): Promise<Appliance> {
+  const humidifier = await openWith(page, home, 'Humidifier');
+  await humidifier.openDrawer();
+  await humidifier.openSchedule();
+  await schedule(page).save();
+  await humidifier.openSchedule();
+  await button(page, 'Low').tap();
+  await schedule(page).save();
+  await expect.poll(() => humidifier.has('fanMode')).toBe('2');
+  await moveTo(home, 3, 12);
+  await humidifier.openSchedule();
+  return humidifier;
+}
 
 for (const { kind, top, topMode, medium, shop } of [
   { kind: 'Humidifier', top: 'Max', topMode: '5', medium: '3', shop: /morvex.*purchasefilter$/ },
@@ -135,30 +151,58 @@ test('a run that is under way takes a new speed at once, and still ends at its t
   expect(await humidifier.has('fanMode')).toBe('0');
 });
 
-test.describe('a phone that is three hours behind the home', () => {
-  test.use({ timezoneId: 'Etc/GMT+3' });
-
-  test('a run that begins after its end by the home ends after the time that was left on the screen', async ({
+for (const { change, end, ends } of [
+  { change: 'longer', end: '8 00 pm', ends: 20 },
+  { change: 'longer, past midnight', end: '1 00 am', ends: 25 },
+  { change: 'shorter', end: '2 00 pm', ends: 14 },
+  { change: 'so short that it is over', end: '11 00 am', ends: 12 },
+])
+  test(`a run that a save has begun, and another makes ${change}, ends as it then says`, async ({
     page,
     home,
   }) => {
-    const humidifier = await openWith(page, home, 'Humidifier');
-    const modeAt = async (hour: number, minute = 0) => {
-      await moveTo(home, 3, hour, minute);
-      return humidifier.has('fanMode');
-    };
-    await humidifier.openDrawer();
-    await humidifier.openSchedule();
+    const humidifier = await beginRun(page, home);
+    await schedule(page).setTimes('5 30 am', end);
     await schedule(page).save();
-    expect(await modeAt(18)).toBe('0');
-
-    await humidifier.openSchedule();
-    await button(page, 'Low').tap();
-    await schedule(page).save();
-    await expect.poll(() => humidifier.has('fanMode')).toBe('2');
-    await expect.poll(() => humidifier.rules()).toEqual(['humi-3', ...warnings]);
-    expect([await modeAt(20, 27), await modeAt(20, 29)]).toEqual(['2', '0']);
+    if (ends > 12) {
+      await moveTo(home, 3, 12, 1);
+      await home.advance((ends - 12) * 3600 - 120);
+      expect(await humidifier.has('fanMode')).toBe('2');
+      await home.advance(120);
+    }
+    await expect.poll(() => humidifier.has('fanMode')).toBe('0');
   });
+
+test('a run that a save has begun ends when its day is taken out, also after a lost answer', async ({
+  page,
+  home,
+}) => {
+  await page.clock.install();
+  const humidifier = await beginRun(page, home);
+  await button(page, 'Thursday').tap();
+  await button(page, 'Wednesday').tap();
+  await page.clock.runFor(500);
+  await button(page, 'Wednesday').tap();
+  await humidifier.trouble('lost', 'SetRules');
+  await button(page, 'Save').tap();
+  await expect.poll(() => humidifier.rules()).toEqual(['humi-4', ...warnings]);
+  await page.clock.runFor(15_000);
+  await answer(page, 'Continue');
+  await humidifier.trouble('none');
+  await schedule(page).save();
+  await expect.poll(() => humidifier.has('fanMode')).toBe('0');
+});
+
+test('a run that is over within ten minutes is not begun', async ({ page, home }) => {
+  const humidifier = await openWith(page, home, 'Humidifier');
+  await humidifier.openDrawer();
+  await humidifier.openSchedule();
+  await schedule(page).save();
+  await moveTo(home, 3, 17, 20);
+  await humidifier.openSchedule();
+  await button(page, 'Low').tap();
+  await schedule(page).save();
+  expect(await home.calls('SmartDevicePlugin', 'setDeviceState')).toEqual([]);
 });
 
 test('it wets the room, runs dry, says so, and starts again only with water', async ({ page, home }) => {

@@ -128,6 +128,24 @@ test('settings that are lost with the Wi-Fi are said before the page gives way',
   await arrive(page, /devices\.html/);
 });
 
+test('a schedule that the switch takes late shows as it is', async ({ page, home }) => {
+  await page.clock.install();
+  await home.patch({ remoteEnabled: true });
+  await home.patchDevice(UDN, { attributes: { emailAddress: 'ann@example.com' } });
+  await openSwitch(page);
+  await go(page, 'Data Export', 'data_export');
+  await expect(schedule(page)).not.toBeChecked();
+  await home.patchDevice(UDN, { fault: 'silent' });
+  await schedule(page).tap();
+  await page.clock.runFor(16_000);
+  await expect(page.getByText('Export failed.')).toBeVisible();
+  await expect(schedule(page)).not.toBeChecked();
+  await home.patchDevice(UDN, { fault: null, attributes: { dataExportType: '1' } });
+  await page.clock.runFor(3000);
+  await expect(schedule(page)).toBeChecked();
+  await expect(button(page, 'Interval')).toContainText('Daily');
+});
+
 for (const network of ['Home', 'Remote_Mobile'] as const) {
   test(`an export is scheduled and a cost set, and the widget shows the same: ${network}`, async ({
     page,

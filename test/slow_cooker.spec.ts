@@ -191,16 +191,30 @@ test('a cooker that somebody else has started is asked about and switched off', 
   expect(await cooker.has('mode')).toBe('0');
 });
 
-test('a start that got no answer can be cancelled, for it may still arrive', async ({ page, home }) => {
+test('after a start that was refused, Cancel leaves the cooker on', async ({ page, home }) => {
+  const cooker = await openWith(page, home, 'rodododo', { mode: '51' });
+  await openTimer(page, cooker, 'Set Timer');
+  await home.patchDevice(cooker.udn, { fault: 'refuse' });
+  await button(page, 'Start').tap();
+  await answer(page, 'OK');
+  await home.patchDevice(cooker.udn, { fault: null });
+  await button(page, 'Cancel Timer').tap();
+  await expect(screen(page)).toBeHidden();
+  await expect(popup(page)).toBeHidden();
+  expect(await cooker.has('mode')).toBe('51');
+});
+
+test('a start that arrives after its time-out can be cancelled', async ({ page, home }) => {
   await page.clock.install();
   const cooker = await openWith(page, home, 'rodododo');
   await openTimer(page, cooker, 'Set Timer');
-  await home.patchDevice(cooker.udn, { fault: 'silent' });
+  await home.patchDevice(cooker.udn, { fault: { late: 3 } });
   await button(page, 'Start').tap();
   await expect.poll(() => sent(home)).toHaveLength(1);
-  await page.clock.runFor(16_000);
+  await page.clock.runFor(15_000);
   await answer(page, 'OK');
   await home.patchDevice(cooker.udn, { fault: null });
+  await expect(button(page, 'Modify')).toBeVisible();
   await button(page, 'Cancel Timer').tap();
   await answer(page, 'Yes');
   await expect(screen(page)).toBeHidden();

@@ -2,7 +2,7 @@
 import { ledModelcode, sensorModelOf } from './constants/bridge_devices.ts';
 
 /** Makers write them in their own ways. */
-export const asCode = (modelCode: string): string => modelCode.trim().toLowerCase();
+const asCode = (modelCode: string): string => modelCode.trim().toLowerCase();
 
 const bulbCodes = new Set(Object.values(ledModelcode).map(asCode));
 

@@ -32,6 +32,10 @@ import {
 import { askAtHome } from './energy/orlant.ts';
 import { choose, reachSwitch, startSettingsPage } from './energy/screen.ts';
 
+/** Milliseconds, after the wait for an answer has ended. */
+const ORDERS_ARRIVE_WITHIN = 3_000;
+const LONG_PATIENCE = 60_000;
+
 let shown: Schedule = { address: '', mode: OFF };
 /** What the switch has. */
 let saved = shown;
@@ -92,10 +96,10 @@ const askCloud = async (order?: Schedule) =>
     ),
   );
 
-async function getInfo(): Promise<Schedule> {
+async function getInfo(patience?: number): Promise<Schedule> {
   const info = isAway()
     ? readExportInfo(await daluUtil.withProgress(askCloud()))
-    : await askAtHome<ExportInfo>(actions.GET_DATA_EXPORT_INFO);
+    : await askAtHome<ExportInfo>(actions.GET_DATA_EXPORT_INFO, [], patience);
   session.DATA_EXPORT_LAST_EMAIL.set(info.LastDataExportTS ?? '');
   const mode = isScheduled(info.DataExportType) ? String(info.DataExportType) : OFF;
   return { address: info.EmailAddress ?? '', mode };
@@ -105,19 +109,32 @@ async function getInfo(): Promise<Schedule> {
 function sendExportType(order: Schedule): Promise<boolean> {
   const atHome = async () => {
     await pause(timeout.LONG);
-    return isTrue(await askAtHome(actions.SCHEDULE_DATA_EXPORT, order.address, order.mode));
+    return isTrue(await askAtHome(actions.SCHEDULE_DATA_EXPORT, [order.address, order.mode]));
   };
   const away = () => askCloud(order).then(() => true);
   return busy(isAway() ? away : atHome).catch(() => false);
 }
 
+function taken(order: Schedule): void {
+  saved = order;
+  applyAddressAndExportMode(order);
+}
+
 /** Shows the new schedule at once, and `before` again when it isn't taken. */
 async function change(next: Schedule, before = shown): Promise<void> {
   applyAddressAndExportMode(next);
-  const isTaken = await sendExportType(next);
-  if (isTaken) saved = next;
-  applyAddressAndExportMode(isTaken ? next : before);
-  if (!isTaken) showExportStatusNotification(false);
+  if (await sendExportType(next)) return taken(next);
+  applyAddressAndExportMode(before);
+  showExportStatusNotification(false);
+  reachSwitch(() => lookAgain(next));
+}
+
+/** The switch may have taken the order after all, and would mail without anybody knowing. */
+async function lookAgain(order: Schedule): Promise<void> {
+  const failed = shown;
+  await pause(ORDERS_ARRIVE_WITHIN);
+  const { address, mode } = await getInfo(LONG_PATIENCE);
+  if (shown === failed && address === order.address && mode === order.mode) taken(order);
 }
 
 function schedule(mode: string): void {

@@ -18,8 +18,8 @@ const udn = () => session.DEVICE_EDIT_DALU_UDN.get();
 const information = () => session.DEVICE_EDIT_DALU_RECORD.get()?.information ?? { udn: udn() };
 
 /** These actions reach the switch on the home network only. */
-export const askAtHome = <Answer>(action: string, ...args: string[]): Promise<Answer> =>
-  ask(plugins.DEVICE, action, [udn(), ...args]);
+export const askAtHome = <Answer>(action: string, args: string[] = [], patience?: number): Promise<Answer> =>
+  ask(plugins.DEVICE, action, [udn(), ...args], patience);
 
 /** Works away from home too, where the shell goes through the cloud. */
 export async function readSwitch(): Promise<Readings> {

@@ -7,7 +7,7 @@ import { StoredSchedule } from '../../../js/app/mixins/appliance/schedule/stored
 import type { Events } from '../../../js/app/plugins/view.overrides.ts';
 import template from '../templates/summary.hbs';
 import type { Model } from './model.ts';
-import { BrewWeek, writeSchedule } from './schedule.ts';
+import { BrewWeek, readSchedule, writeSchedule } from './schedule.ts';
 
 /** The brew schedule, edited in the drawer itself. */
 export class Summary extends DrawerBaseView {
@@ -104,7 +104,10 @@ export class Summary extends DrawerBaseView {
     const friendlyName = model.get('friendlyName');
     const message = (missing: string) => this.i18n(`reminderRules.message${missing}`, null, { friendlyName });
     this.showSaving(true);
-    const isSaved = await stored.save(writeSchedule(week.schedule, message));
+    const isSaved = await stored.save(rules => {
+      week.fill(readSchedule(rules, model.schedule.isEnabled));
+      return writeSchedule(week.schedule, message);
+    });
     if (stored === this.stored) this.showSaving(false);
     if (isSaved) {
       const ownTime = latest !== undefined && { defaultTime: week.timeOf(latest), setDefault: 1 };

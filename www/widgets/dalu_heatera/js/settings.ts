@@ -32,11 +32,11 @@ export class Settings extends ScheduleOverlay<Daily, Model> {
     return new Daily(this.setting('High', this.model.scale.customTemp));
   }
 
-  protected get rules(): EngineRule[] {
-    const { shown, isEnabled } = this.draft;
-    const run = { ...shown, setting: this.setting(shown.setting['Mode'] ?? 'High', this.thermostat!.value) };
+  protected write({ shown, suggested, isEnabled }: Daily): EngineRule[] {
+    const run = { ...shown, setting: { ...suggested, ...shown.setting } };
     const done = this.setting('FrostProtect', this.model.scale.frostProtectValue);
-    return [timedRule({ ...SCHEDULE, isEnabled, days: EVERY_DAY, run, done })];
+    // The heater's unit may have changed since the set point was chosen.
+    return [this.model.renewRule(timedRule({ ...SCHEDULE, isEnabled, days: EVERY_DAY, run, done }))];
   }
 
   protected override fill(rules: readonly EngineRule[]): void {

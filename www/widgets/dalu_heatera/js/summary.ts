@@ -93,8 +93,9 @@ export class Summary extends AppliancePage<Model> {
     sandbox.uiInterface.showSpinner();
     if (await this.checkRules()) {
       const engine = sandbox.rulesEngine!;
-      const warnings = factoryRules(engine.rules, model.getDefaultRules);
-      if (warnings.length < engine.rules.length) await engine.setRules(warnings, () => this.rulesSync());
+      const warnings = (rules: readonly EngineRule[]) => factoryRules(rules, model.getDefaultRules);
+      if (warnings(engine.rules).length < engine.rules.length)
+        await engine.setRules(warnings, () => this.rulesSync());
     } else await this.deleteUnread().catch(answer => this.rulesError(answer));
     sandbox.uiInterface.hideSpinner();
   }

@@ -18,8 +18,6 @@ export class Settings extends ApplianceOverlay<Model> {
   /** Of the cooker's timer, when it was last looked at. */
   declare private stage: ReturnType<typeof stageOf>;
   private isSaving = false;
-  /** A change has failed, and may still arrive. */
-  private isUnsure = false;
   private stopClock?: () => void;
 
   override get events(): Events {
@@ -39,7 +37,6 @@ export class Settings extends ApplianceOverlay<Model> {
 
   override render(): this {
     this.stage = stageOf(this.model.timer);
-    this.isUnsure = false;
     this.edit({});
     return this;
   }
@@ -63,7 +60,7 @@ export class Settings extends ApplianceOverlay<Model> {
   }
 
   private clearTimer(): void {
-    if (this.model.hasTimer || this.isUnsure) clearTimerDialog(this);
+    if (this.model.hasTimer) clearTimerDialog(this);
     else this.goBack();
   }
 
@@ -110,7 +107,6 @@ export class Settings extends ApplianceOverlay<Model> {
     const isTaken = await this.model.choose(values);
     uiInterface.hideSpinner();
     this.isSaving = false;
-    this.isUnsure = !isTaken;
     if (isTaken) this.close();
     else this.follow();
   }

@@ -80,7 +80,7 @@ test('a page hears of its rules whatever ends meanwhile, and a refused schedule 
   await vi.waitFor(() => expect(page.rulesSync).toHaveBeenCalledOnce());
 
   cover();
-  await page.rulesEngine!.saveRules([
+  await page.rulesEngine!.saveRules(() => [
     { id: 'a', name: 'a', template: 'do', enabled: 'true', parameters: {} },
   ]);
   expect(hideSpinner).toHaveBeenCalledOnce();

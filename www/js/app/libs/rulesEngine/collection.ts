@@ -1,4 +1,4 @@
-import { isEqual } from 'underscore';
+import { isEqual, partition } from 'underscore';
 import { inTime, NoAnswer, within } from '../../../common/bridge.ts';
 import { queue } from '../../../common/promises.ts';
 import { Emitter } from '../emitter.ts';
@@ -12,8 +12,11 @@ const TIME_LIMIT = { local: 7000, remote: 12_000 };
 export const withVersions = (rule: EngineRule): EngineRule =>
   rule.min_version || rule.max_version ? rule : { min_version: '1', max_version: '2', ...rule };
 
+/** What a save makes of the rules that the appliance holds by then. Another phone may have changed them meanwhile. */
+export type Change = (held: readonly EngineRule[]) => readonly EngineRule[];
+
 /**
- * The rules that an appliance keeps, in its order, with what the app has changed since.
+ * The rules that an appliance keeps, in its order, as last read or saved.
  *
  * Tells "sync" and then "request" whenever they have been read, and "getRulesTimeout" when that takes too long.
  * They may still come after that. "outdated" follows when the appliance can't run some of them as it has them.
@@ -75,13 +78,17 @@ export class RuleCollection extends Emitter {
     return rules.map(rule => this.model.renewRule?.(rule) ?? rule);
   }
 
-  /** Puts a rule in, or in place of the one with its id. The appliance gets it with the next save. */
+  /** Puts a rule in, or in place of the one with its id. */
   add(record: EngineRule): void {
+    this.rules = this.put(this.rules, record);
+  }
+
+  private put(rules: readonly EngineRule[], record: EngineRule): readonly EngineRule[] {
     const rule = structuredClone(record);
-    const before = this.rules.find(({ id }) => id === rule.id);
-    if (!before) this.rules = [...this.rules, withVersions(rule)];
-    else if (!this.isEqualRule(before, rule))
-      this.rules = this.rules.map(other => (other === before ? { ...before, ...rule } : other));
+    const before = rules.find(({ id }) => id === rule.id);
+    if (!before) return [...rules, withVersions(rule)];
+    if (this.isEqualRule(before, rule)) return rules;
+    return rules.map(other => (other === before ? { ...before, ...rule } : other));
   }
 
   /** A rule that came with the appliance never counts as changed. */
@@ -94,31 +101,34 @@ export class RuleCollection extends Emitter {
   }
 
   /**
-   * Makes these the only rules of the appliance, and sends it no more than it needs for that. It is asked first what
-   * it holds: another phone may have changed that since the last read, or a reset may have taken it. Without records
-   * it keeps all that, as it can run it. `prepare` hears whether there is any rule but those that the appliance came
-   * with.
+   * Asks the appliance what it holds, and sends it no more than the change needs. Without one it keeps all rules, as
+   * it can run them. `prepare` hears whether there is any rule but those that the appliance came with.
    */
-  save(given?: readonly EngineRule[], prepare?: (hasRules: boolean) => Promise<void>): Promise<void> {
+  save(change: Change = held => held, prepare?: (hasRules: boolean) => Promise<void>): Promise<void> {
     return this.write(async () => {
       // Also an appliance whose rules came too late for a view can be given others.
       const { rules } = await inTime('GetRules', this.service.getRules());
       await prepare?.(rules.some(rule => !this.isDefault(rule)));
-      const records = given ?? this.renew(rules);
+      const records = change(this.renew(rules));
       const held = new Map(rules.map(rule => [rule.id, toXML([rule])]));
-      this.rules = rules.map(withVersions);
-      for (const record of records) this.add(record);
-      const isKept = ({ id }: EngineRule) => records.some(record => record.id === id);
-      const changed = this.rules.filter(rule => isKept(rule) && held.get(rule.id) !== toXML([rule]));
-      const deleted = this.rules.filter(rule => !isKept(rule));
+      const [kept, deleted] = partition(rules, ({ id }) => records.some(record => record.id === id));
+      const next = records.reduce<readonly EngineRule[]>(
+        (others, record) => this.put(others, record),
+        kept.map(withVersions),
+      );
+      const changed = next.filter(rule => held.get(rule.id) !== toXML([rule]));
       if (changed.length || deleted.length) await this.send(changed, deleted);
+      this.rules = next;
       this.service.handOver(this.rules, 'syncToWebview');
     });
   }
 
   /** Deletes all rules. */
   delete(): Promise<void> {
-    return this.write(() => this.send([], this.rules));
+    return this.write(async () => {
+      await this.send([], this.rules);
+      this.rules = [];
+    });
   }
 
   private write(work: () => Promise<void>): Promise<void> {
@@ -128,12 +138,11 @@ export class RuleCollection extends Emitter {
     });
   }
 
-  private async send(changed: readonly EngineRule[], deleted: readonly EngineRule[]): Promise<void> {
-    await this.service.setRules(
+  private send(changed: readonly EngineRule[], deleted: readonly EngineRule[]): Promise<void> {
+    return this.service.setRules(
       changed.map(rule => toXML([rule])),
       deleted.map(({ id }) => id),
     );
-    this.rules = this.rules.filter(rule => !deleted.includes(rule));
   }
 
   /** Takes rules over that were changed outside the app. */

@@ -73,7 +73,10 @@ const lateSunday = { ...sunday, parameters: { ...sunday.parameters, 'when-time':
 const save = (engine: Engine, rules: readonly EngineRule[]): Promise<boolean> =>
   new Promise(resolve => {
     engine.collection.once('saveError', () => resolve(false));
-    engine.saveRules(rules, () => resolve(true));
+    engine.saveRules(
+      () => rules,
+      () => resolve(true),
+    );
   });
 
 /** What the appliance holds, as another phone sees it. */
@@ -280,12 +283,12 @@ test('templates come first, once in a run of the app, and again after a reset th
   expect(await onAppliance()).toEqual(week);
 });
 
-test("a save leaves none of another phone's rules", async () => {
+test('a save changes what the appliance holds by then, and not what was read of it', async () => {
   const { engine } = createEngine();
   await save(engine, [sunday]);
   await save(createEngine().engine, otherDays);
-  expect(await save(engine, [sunday])).toBe(true);
-  expect(await onAppliance()).toEqual([sunday]);
+  await engine.setRules(held => [...held.slice(1), sunday]);
+  expect(await onAppliance()).toEqual([...otherDays.slice(1), sunday]);
 });
 
 test('rules that the appliance cannot run any more are stored again as soon as they are read', async () => {

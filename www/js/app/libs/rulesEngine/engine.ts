@@ -6,7 +6,7 @@
  */
 import { session } from '../../../common/storage.ts';
 import type { Sandbox } from '../../imra/sandbox.ts';
-import { RuleCollection } from './collection.ts';
+import { type Change, RuleCollection } from './collection.ts';
 import type { EngineRule } from './rule.ts';
 import { type ApplianceSandbox, RulesService } from './service.ts';
 import { TemplateCollection } from './templateCollection.ts';
@@ -56,12 +56,12 @@ export class Engine {
   addRule = (rule: EngineRule): void => this.collection.add(rule);
 
   /**
-   * Makes these the only rules of the appliance. Without any given, brings those that it has up to date. After a
-   * failure the collection tells "saveError" with `resp`, the answer, and another try sends the same again.
+   * Changes the appliance's rules. Without a change, brings those that it has up to date. After a failure the
+   * collection tells "saveError" with `resp`, the answer.
    */
-  setRules = async (rules?: readonly EngineRule[], callback?: () => void): Promise<void> => {
+  setRules = async (change?: Change, callback?: () => void): Promise<void> => {
     try {
-      await this.collection.save(rules, hasRules => (hasRules ? this.getTemplates() : this.setTemplates()));
+      await this.collection.save(change, hasRules => (hasRules ? this.getTemplates() : this.setTemplates()));
     } catch (resp) {
       this.collection.trigger('saveError', { resp });
       return;
@@ -84,7 +84,7 @@ export class Engine {
       const friendlyName = model.get('friendlyName');
       if (first) first.message = i18n.t(`${name}:rules.${first.message}`, { friendlyName });
     }
-    if (rules.length) await this.setRules([...this.collection.rules, ...rules]);
+    if (rules.length) await this.setRules(held => [...held, ...rules]);
   };
 
   /** The shell changed the rules. */

@@ -16,7 +16,7 @@ import { everyMinute } from './time.ts';
 export class AppliancePage<Model extends ApplianceModel = ApplianceModel> extends DrawerBaseView {
   declare model: Model;
   override rulesTemplate = rulesTemplate;
-  /** As last read or saved. The engine's may hold what a failed save left in them. */
+  /** As last read or saved. */
   private schedule: readonly EngineRule[] | 'reading' | 'unknown' = 'reading';
   private stopClock?: () => void;
 

@@ -32,8 +32,8 @@ export abstract class ScheduleOverlay<
    */
   protected abstract controls: TemplateDelegate;
   protected abstract newDraft(): Edited;
-  /** The rules that Save sends. */
-  protected abstract get rules(): EngineRule[];
+  /** The rules of a schedule that is to be stored. */
+  protected abstract write(draft: Edited): EngineRule[];
 
   /** The keys of the two rows' names. */
   protected timeNames: Record<keyof Times, string> = { start: 'mode.on', end: 'mode.off' };
@@ -104,8 +104,8 @@ export abstract class ScheduleOverlay<
     }
   }
 
-  /** The appliance has taken the rules. */
-  protected afterSave?(draft: Edited): void;
+  /** The appliance has taken the schedule. `before` are the rules that the person has changed. */
+  protected afterSave?(draft: Edited, before: readonly EngineRule[]): void;
 
   private async openSelect(edge: keyof Times): Promise<void> {
     const { draft } = this;
@@ -119,10 +119,18 @@ export abstract class ScheduleOverlay<
   private async saveSchedule(): Promise<void> {
     const { draft, stored } = this;
     if (!stored.isRead || stored.isSaving) return;
+    const before = this.sandbox.rulesEngine!.rules;
+    const write = (rules: readonly EngineRule[]) => {
+      draft.fill(rules);
+      return this.write(draft);
+    };
     // What is changed from now on would never be sent.
     const $content = this.$('.content').prop('inert', true);
-    if (!(await stored.save(this.rules, CLOSES_AFTER))) return void $content.prop('inert', false);
-    this.afterSave?.(draft);
+    if (!(await stored.save(write, CLOSES_AFTER))) {
+      $content.prop('inert', false);
+      return this.draw();
+    }
+    this.afterSave?.(draft, before);
     if (draft === this.draft) this.close();
   }
 }

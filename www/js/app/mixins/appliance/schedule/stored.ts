@@ -1,7 +1,7 @@
 /**
  * The schedule as the appliance has it, for one showing of a screen that edits it.
  *
- * A save replaces all that the appliance holds. So there is none before a good read, and none beside another.
+ * There is no save before a good read, and none beside another.
  * In the screen it works the button `.save`, and the notice `.readFailed`, which it fills.
  */
 import { pause } from '../../../../common/pause.ts';
@@ -59,17 +59,21 @@ export class StoredSchedule {
   }
 
   /**
-   * Makes these the appliance's schedule, and tells whether they are. A failure has shown its popup by then.
-   * The default rules stay. After a success the spinner may `linger`.
+   * Stores what `write` makes of the schedule that the appliance has by then: another phone may have changed it since
+   * the read. Tells whether that is done; a failure has shown its popup. The default rules stay. After a success the
+   * spinner may `linger`.
    */
-  async save(rules: readonly EngineRule[], linger = 0): Promise<boolean> {
+  async save(write: (stored: EngineRule[]) => EngineRule[], linger = 0): Promise<boolean> {
     if (this.state !== 'read') return false;
     const { sandbox } = this.view;
-    const engine = sandbox.rulesEngine!;
+    const change = (held: readonly EngineRule[]) => [
+      ...write(ownRules(held, this.defaults)),
+      ...factoryRules(held, this.defaults),
+    ];
     let isSaved = false;
     this.enter('saving');
     sandbox.uiInterface.showSpinner();
-    await engine.saveRules([...rules, ...factoryRules(engine.rules, this.defaults)], () => {
+    await sandbox.rulesEngine!.saveRules(change, () => {
       isSaved = true;
     });
     if (isSaved) {

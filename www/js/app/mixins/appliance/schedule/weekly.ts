@@ -25,8 +25,7 @@ export abstract class WeeklySchedule<Model extends ApplianceModel = ApplianceMod
     return new Week(new Date().getDay(), shown => this.newSetting(shown));
   }
 
-  protected get rules(): EngineRule[] {
-    const { draft } = this;
+  protected write(draft: Week): EngineRule[] {
     const { prefix, name, done } = this.rule;
     return draft.selected.map(day =>
       timedRule({
