@@ -6,30 +6,13 @@ import { fetchRemoteLists, keepRemoteLists } from '../../www/js/rulebook/deliver
 import { changeRules, type Outcome, syncRules } from '../../www/js/rulebook/delivery/course.ts';
 import { findRoad } from '../../www/js/rulebook/delivery/road.ts';
 import type { Change } from '../../www/js/rulebook/model/change.ts';
-import { dropDevice, type Offered, setDevice } from '../../www/js/rulebook/model/entries.ts';
 import type { FirmwareList } from '../../www/js/rulebook/model/firmware.ts';
-import { freshRecord } from '../../www/js/rulebook/model/kind_table.ts';
 import type { RuleRecord } from '../../www/js/rulebook/model/record.ts';
 import { listedRules, type StoredRule } from '../../www/js/rulebook/model/rows.ts';
 import { findOpened, ruleToSave } from '../../www/js/rulebook/model/saving.ts';
 import { toRecord } from '../../www/js/rulebook/model/stored.ts';
-import { setWindow } from '../../www/js/rulebook/model/window.ts';
-import { getRulesListFromDB, readRules } from '../../www/js/rulebook/store/read.ts';
+import { getRulesListFromDB } from '../../www/js/rulebook/store/read.ts';
 import { ruleLocal, ruleSession } from '../../www/js/rulebook/store/storage.ts';
-
-/** What a person changes in an editor. Times are whole hours. */
-export interface Touched {
-  name?: string;
-  hours?: [start: number, end: number];
-  join?: Offered[];
-  leave?: string[];
-}
-
-export interface Editing {
-  record: RuleRecord;
-  /** The stored rule as its editor got it. */
-  opened?: RuleRecord;
-}
 
 export type Told = Outcome | 'no rules';
 
@@ -54,29 +37,19 @@ export async function openRules(): Promise<Told> {
 /** As the list shows them. */
 export const listed = (): StoredRule[] => listedRules(ruleSession.RULES_DATA.get() ?? []);
 
-export async function openEditor(id?: string): Promise<Editing | undefined> {
-  if (!id) return { record: freshRecord('schedule') };
-  const stored = (await readRules()).rules.find(({ RuleID }) => RuleID === id);
-  const opened = stored && toRecord(stored);
-  return opened && { record: opened, opened };
-}
+/** As details and editors get them. */
+export const readRules = async (): Promise<StoredRule[]> => (await getRulesListFromDB()).rules;
 
-export function touch(record: RuleRecord, { name, hours, join = [], leave = [] }: Touched): RuleRecord {
-  let touched = name ? { ...record, RuleName: name } : record;
-  for (const device of join) touched = setDevice(touched, device);
-  for (const id of leave) touched = dropDevice(touched, id);
-  const [start, end] = hours?.map(hour => hour * 3600) ?? [];
-  return start === undefined ? touched : setWindow(touched, { days: 'Daily', start, end });
-}
-
-export const save = ({ record, opened }: Editing): Promise<Outcome> =>
+/** `stored` is an edited rule as its editor got it. */
+export const save = (record: RuleRecord, stored?: StoredRule): Promise<Outcome> =>
   changeRules(file => {
+    const opened = stored && toRecord(stored);
     if (opened && !findOpened(opened, file)) return undefined;
     const rule = ruleToSave(record, file, opened);
     return rule && { put: [rule] };
   });
 
-/** From the details of a rule that the list has shown. */
+/** From the details of a rule. */
 const about = (shown: StoredRule, change: Change): Promise<Outcome> =>
   changeRules(({ rules }) => {
     const rule = rules.find(({ RuleID }) => RuleID === shown.RuleID);

@@ -1,28 +1,28 @@
 /** What the people were told of each rule, and so what must have become of it. */
 
-/** What the rules file says of a rule. */
-export interface Content {
-  name: string;
-  isEnabled: boolean;
-  hours: string;
-  /** Whether a device of that name is in it. */
-  [device: string]: string | boolean;
+export interface Change {
+  /** Every name that the rule ever has begins with this. */
+  rule: string;
+  /** What it did on the page that the person acted on; nothing of a new one. */
+  was?: string;
+  // What was changed:
+  does?: string;
+  name?: string;
+  isEnabled?: boolean;
+  isDeletion?: boolean;
 }
 
-export interface Claim {
+export interface Claim extends Change {
   phone: string;
-  /** Of the rule: every name that it ever has begins with this. */
-  rule: string;
-  /** What was changed; all of a new rule, and nothing of one that was deleted. */
-  changed: Partial<Content>;
-  isDeletion?: boolean;
-  isNew?: boolean;
   start: number;
   /** When the phone no longer owed anything of it. */
   end?: number;
   /** Nobody was told when the app was closed before. */
   isSure: boolean;
 }
+
+/** A rule in the end. */
+export type Found = Required<Pick<Change, 'rule' | 'does' | 'name' | 'isEnabled'>>;
 
 /** Whether the later change was made in full knowledge of the earlier one. */
 const isBefore = (one: Claim, other: Claim): boolean =>
@@ -31,27 +31,52 @@ const isBefore = (one: Claim, other: Claim): boolean =>
 const isReplaced = (claim: Claim, among: Claim[]): boolean =>
   among.some(other => other.isSure && isBefore(claim, other));
 
-/** What is wrong with the rules that there are in the end. */
-export function brokenPromises(claims: Claim[], found: { rule: string; content: Content }[]): string[] {
-  const rules = new Set([...claims, ...found].map(({ rule }) => rule));
-  return [...rules].flatMap(rule => {
-    const [content, ...more] = found.flatMap(each => (each.rule === rule ? each.content : []));
-    const own = claims.filter(claim => claim.rule === rule);
-    const deletions = own.filter(({ isDeletion }) => isDeletion);
-    const others = own.filter(({ isDeletion }) => !isDeletion);
-    if (more.length) return `${rule} is there ${more.length + 1} times`;
-    if (!content) return deletions.length || !others.some(({ isSure }) => isSure) ? [] : `${rule} is lost`;
-    if (!others.length) return `${rule} is there, though it wasn't saved`;
-    if (others.every(claim => isReplaced(claim, deletions))) return `${rule} is back`;
-    // Of what two people do to a rule at one time, either may hold; a deleted one may come back disabled.
-    if (deletions.length) return [];
-    return Object.keys(content).flatMap(thing => {
-      const changes = others.filter(({ changed }) => thing in changed);
-      const possible = changes
-        .filter(claim => !isReplaced(claim, changes))
-        .map(({ changed }) => changed[thing]);
-      if (!changes.length || possible.includes(content[thing])) return [];
-      return `${rule}: ${thing} is ${content[thing]}, and not ${[...new Set(possible)].join(' or ')}`;
-    });
-  });
+/**
+ * What a rule does is a version, which somebody has saved whole. It lasts until somebody who saw that very version
+ * changes or deletes it. Several may stand side by side, of which one runs, until somebody enables another.
+ */
+function wrongWith(own: Claim[], found: Found[]): string[] {
+  const wrong: string[] = [];
+  const deletions = own.filter(({ isDeletion }) => isDeletion);
+  const savesOf = (version: string) => own.filter(({ does }) => does === version);
+  const endsOf = (version: string) =>
+    own.filter(({ was, does, isDeletion }) => was === version && (does || isDeletion));
+
+  for (const { phone, does, start, isSure } of own) {
+    if (!does || !isSure || found.some(each => each.does === does)) continue;
+    if (!endsOf(does).some(end => end.start > start)) wrong.push(`is lost as ${phone} saved it: ${does}`);
+  }
+  for (const { does } of found) {
+    const saves = savesOf(does);
+    const copies = found.filter(each => each.does === does);
+    if (!saves.length) wrong.push(`does what nobody has saved: ${does}`);
+    else if (saves.every(save => isReplaced(save, endsOf(does)))) wrong.push(`is back: ${does}`);
+    else if (copies.length > saves.length) wrong.push(`is there twice: ${does}`);
+  }
+
+  if (!own.some(({ was, isEnabled }) => was && isEnabled)) {
+    const running = found.filter(({ isEnabled }) => isEnabled);
+    const deleted = deletions.flatMap(({ was, isSure }) => (isSure ? was : []));
+    if (running.length > 1) wrong.push('runs in several versions');
+    if (running.some(({ does }) => savesOf(does).some(({ was }) => was && deleted.includes(was))))
+      wrong.push('runs changed, though somebody has deleted it as it was');
+  }
+
+  // Of what two people do to a rule at one time, either may hold.
+  const [only, ...others] = found;
+  if (!only || others.length || deletions.length) return wrong;
+  for (const thing of ['name', 'isEnabled'] as const) {
+    const changes = own.filter(claim => claim[thing] !== undefined);
+    const possible = changes.filter(claim => !isReplaced(claim, changes)).map(claim => claim[thing]);
+    if (changes.length && !possible.includes(only[thing]))
+      wrong.push(`has as ${thing} ${only[thing]}, and not ${[...new Set(possible)].join(' or ')}`);
+  }
+  return wrong;
 }
+
+/** What is wrong with the rules that there are in the end. */
+export const brokenPromises = (claims: Claim[], found: Found[]): string[] =>
+  [...new Set([...claims, ...found].map(({ rule }) => rule))].flatMap(rule => {
+    const isOf = (each: { rule: string }) => each.rule === rule;
+    return wrongWith(claims.filter(isOf), found.filter(isOf)).map(what => `${rule} ${what}`);
+  });

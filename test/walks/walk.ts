@@ -3,23 +3,15 @@
  * well again, and both look at their rules once more.
  */
 import type { Fault } from '../../home/faults.ts';
-import type { Editing, Told } from './app.ts';
+import type { Home } from '../../home/home.ts';
+import { isEnabled, notificationOf, type StoredRule, shownName } from '../../www/js/rulebook/model/rows.ts';
+import { toRecord } from '../../www/js/rulebook/model/stored.ts';
+import type { Told } from './app.ts';
 import { Chance } from './chance.ts';
+import { change, create, doingsOf, stored } from './editing.ts';
 import { type App, type Mishap, Phone } from './phone.ts';
-import {
-  contentOf,
-  deviceNamed,
-  devicesIn,
-  hosts,
-  hoursText,
-  offered,
-  openSmallHome,
-  ruled,
-  ruleOf,
-  weeksOf,
-  weeksOfNewestFile,
-} from './small_home.ts';
-import { brokenPromises, type Claim, type Content } from './told.ts';
+import { deviceNamed, hosts, openSmallHome, weeksOf, weeksOfNewestFile } from './small_home.ts';
+import { brokenPromises, type Change, type Claim, type Found } from './told.ts';
 import { inVirtualTime, seconds } from './virtual_time.ts';
 
 const STEPS = 12;
@@ -31,18 +23,24 @@ interface Person {
   name: string;
   phone: Phone;
   isInRules: boolean;
-  /** What stands in the editor, unsaved, and what was changed there. */
-  editing?: Editing & { rule: string; changed: Partial<Content> };
+  /** The button on the open page of a rule. */
+  tap?: () => Promise<void>;
   busy?: Promise<void>;
 }
 
+/** Every name that a rule ever has begins with this. */
+const ruleOf = (name: string): string => /^Rule \d+/.exec(name)![0];
+
+const asFound = (rule: StoredRule): Found => {
+  const name = shownName(rule.Name);
+  return { rule: ruleOf(name), name, does: doingsOf(rule), isEnabled: isEnabled(rule) };
+};
+
 class Walk {
-  private home = openSmallHome();
-  private people = ['Ann', 'Ben'].map(
-    (name): Person => ({ name, phone: this.phoneOf(name), isInRules: false }),
-  );
+  private home: Home;
+  private people: Person[];
   private claims: Claim[] = [];
-  private rulesMade = 0;
+  private rulesMade = 3;
   private renamings = 0;
   private start = Date.now();
   private told: Record<string, string> = {};
@@ -51,18 +49,19 @@ class Walk {
     private chance: Chance,
     private write?: (line: string) => void,
   ) {
-    if (chance.hits(0.5)) Object.assign(deviceNamed(this.home, 'Lamp').record.properties, oldFirmware);
+    const rules = [1, 2, 3].map(
+      number =>
+        stored({ ...create(chance), RuleName: `Rule ${number}`, SensorDuration: 440_600_000 + number })!,
+    );
+    this.claims = rules.map(rule => ({ ...asFound(rule), phone: '', start: 0, end: 0, isSure: true }));
+    this.home = openSmallHome(rules);
+    if (chance.hits(0.5))
+      Object.assign(deviceNamed(this.home, 'Reading lamp').record.properties, oldFirmware);
+    this.people = ['Ann', 'Ben'].map(name => ({ name, phone: this.phoneOf(name), isInRules: false }));
   }
 
   async go(): Promise<string[]> {
     const { chance, people } = this;
-    const first = this.phoneOf('Guest');
-    await first.app.openRules();
-    for (const rule of first.app.listed()) {
-      const changed = contentOf(this.home, rule);
-      this.claims.push({ phone: '', rule: changed.name, changed, start: 0, end: 0, isSure: true });
-      this.rulesMade++;
-    }
     for (const person of people) await this.open(person);
     for (let step = 0; step < STEPS; step++) {
       if (chance.hits(0.4)) this.befall();
@@ -135,26 +134,56 @@ class Walk {
     const { chance, people } = this;
     await Promise.race(people.map(({ busy }) => busy ?? Promise.resolve()));
     const person = chance.oneOf(people.filter(({ busy }) => !busy));
-    const { phone } = person;
-    if (person.editing) {
-      if (chance.hits(0.5)) await this.save(person);
+    if (person.tap) {
+      if (chance.hits(0.5)) await person.tap();
       return;
     }
-    const rules = phone.app.listed();
+    const { app } = person.phone;
+    const rules = app.listed();
     const deed = chance.weighed({ open: 2, make: 2, edit: 6, toggle: 3, remove: 2 });
     if (deed === 'open' || !person.isInRules) return this.open(person);
-    if (deed === 'make' || !rules.length) return this.edit(person);
+    if (deed === 'make' || !rules.length) {
+      const record = { ...create(chance), RuleName: `Rule ${++this.rulesMade}` };
+      return this.show(person, 'makes', asFound(stored(record)!), app => app.save(record));
+    }
     // What two people do to one rule goes wrong more often.
     const latest = rules.find(({ Name }) => ruleOf(Name) === this.claims.at(-1)!.rule);
-    const rule = latest && chance.hits(0.4) ? latest : chance.oneOf(rules);
-    if (deed === 'edit') return this.edit(person, rule.RuleID);
-    const isEnabled = !contentOf(this.home, rule).isEnabled;
-    const name = deed === 'remove' ? deed : isEnabled ? 'enable' : 'disable';
-    await this.act(person, `${name}s ${rule.Name}`, app => app[name](rule), {
-      rule: ruleOf(rule.Name),
-      changed: deed === 'remove' ? {} : { isEnabled },
-      isDeletion: deed === 'remove',
-    });
+    const { RuleID } = latest && chance.hits(0.4) ? latest : chance.oneOf(rules);
+    person.phone.expect(undefined);
+    const shown = (await app.readRules()).find(rule => rule.RuleID === RuleID);
+    if (!shown) return;
+    const { rule, does: was, isEnabled } = asFound(shown);
+    if (deed === 'edit') return this.edit(person, shown, { rule, was });
+    if (deed === 'remove')
+      return this.show(person, 'deletes', { rule, was, isDeletion: true }, app => app.remove(shown));
+    const name = isEnabled ? 'disable' : 'enable';
+    return this.show(person, `${name}s`, { rule, was, isEnabled: !isEnabled }, app => app[name](shown));
+  }
+
+  private edit(person: Person, shown: StoredRule, about: Change): Promise<void> {
+    const { chance } = this;
+    const thing = chance.weighed({ name: 1, doings: 3, both: 1 });
+    let record = toRecord(shown)!;
+    if (thing !== 'doings') {
+      about.name = `${about.rule} ${'abcdefghijklmnop'[this.renamings++]}`;
+      record = { ...record, RuleName: about.name };
+    }
+    if (thing !== 'name') {
+      record = change(record, chance);
+      about.does = doingsOf(stored(record)!);
+    }
+    return this.show(person, 'saves', about, app => app.save(record, shown));
+  }
+
+  /** The page of a rule, whose button is tapped now or later. */
+  private async show(person: Person, does: string, about: Change, work: (app: App) => Promise<Told>) {
+    this.note(person.name, `has ${about.rule} open: ${JSON.stringify(about)}`);
+    person.phone.turnPage();
+    person.tap = () => {
+      person.tap = undefined;
+      return this.act(person, `${does} ${about.rule}`, work, about);
+    };
+    if (this.chance.hits(0.7)) await person.tap();
   }
 
   private open = (person: Person): Promise<void> =>
@@ -164,60 +193,12 @@ class Walk {
       return outcome;
     });
 
-  /** Makes a change in the editor of a rule, or of a new one, and saves it now or later. */
-  private async edit(person: Person, id?: string): Promise<void> {
-    const { chance, home } = this;
-    const { phone } = person;
-    phone.expect(undefined);
-    const editing = await phone.app.openEditor(id);
-    if (!editing) return;
-    const { opened } = editing;
-    const rule = opened ? ruleOf(opened.RuleName!) : `Rule ${++this.rulesMade}`;
-    const changed: Partial<Content> = {};
-    let { record } = editing;
-    const thing = chance.oneOf(['name', 'hours', 'devices'] as const);
-    if (!opened || thing === 'name') {
-      changed.name = opened ? `${rule} ${'abcdefghijklmnop'[this.renamings++]}` : rule;
-      record = phone.app.touch(record, { name: changed.name });
-    }
-    if (!opened || thing === 'devices') {
-      // The only device stays.
-      const ids = Object.keys(record.Devices);
-      const isFree = (name: string) => ids.length > 1 || !ids.includes(offered(home, name).id);
-      const device = offered(home, chance.oneOf(ruled.filter(isFree)));
-      const leaves = ids.includes(device.id);
-      record = phone.app.touch(record, leaves ? { leave: [device.id] } : { join: [device] });
-      Object.assign(changed, opened ? { [device.name]: !leaves } : devicesIn([device.name]));
-    }
-    if (!opened || thing === 'hours') {
-      const hours: [number, number] = [chance.between(1, 11), chance.between(12, 23)];
-      record = phone.app.touch(record, { hours });
-      changed.hours = hoursText(...hours);
-    }
-    if (!opened) changed.isEnabled = true;
-    person.editing = { record, opened, rule, changed };
-    this.note(person.name, `has ${rule} in the editor, with ${JSON.stringify(changed)}`);
-    phone.turnPage();
-    if (chance.hits(0.7)) await this.save(person);
-  }
-
-  private async save(person: Person): Promise<void> {
-    const { editing } = person;
-    person.editing = undefined;
-    const { rule, changed } = editing!;
-    await this.act(person, `saves ${rule} with ${JSON.stringify(changed)}`, app => app.save(editing!), {
-      rule,
-      changed,
-      isNew: !editing!.opened,
-    });
-  }
-
   /** Ends with the deed, or while it is still going on. */
   private async act(
     person: Person,
     what: string,
     work: (app: App) => Promise<Told>,
-    about?: Pick<Claim, 'rule' | 'changed' | 'isDeletion' | 'isNew'>,
+    about?: Change,
   ): Promise<void> {
     const { chance, claims } = this;
     const { name, phone } = person;
@@ -233,8 +214,6 @@ class Walk {
     person.busy = Promise.race([work(phone.app), closing]).then(outcome => {
       person.busy = undefined;
       this.note(name, outcome === 'closed' ? 'CLOSES THE APP' : `is told "${outcome}"`);
-      // The devices may have had it, and another phone may have deleted it since: then it comes back disabled.
-      if (claim?.isNew && outcome !== 'delivered') delete claim.changed.isEnabled;
       if (outcome === 'closed') {
         phone.closeApp();
         person.isInRules = false;
@@ -285,16 +264,14 @@ class Walk {
     const { home } = this;
     const guest = this.phoneOf('Guest');
     await guest.app.openRules();
-    const listed = ({ app }: Phone) => app.listed().map(rule => contentOf(home, rule));
-    const found = listed(guest);
-    const wrong = brokenPromises(
-      this.claims,
-      found.map(content => ({ content, rule: ruleOf(content.name) })),
-    );
+    const rules = await guest.app.readRules();
+    const wrong = brokenPromises(this.claims, rules.map(asFound));
+    const messages = rules.flatMap(rule => notificationOf(rule)?.NotifyRuleID ?? []).map(String);
+    if (new Set(messages).size < messages.length) wrong.push('Two notifications have one id');
+    const listed = ({ app }: Phone) => JSON.stringify(app.listed());
     for (const { name, phone } of this.people) {
-      const list = JSON.stringify(listed(phone));
-      if (list !== JSON.stringify(found))
-        wrong.push(`${name}'s list is ${list}, not ${JSON.stringify(found)}`);
+      if (listed(phone) !== listed(guest))
+        wrong.push(`${name}'s list is ${listed(phone)}, not ${listed(guest)}`);
       if (phone.app.owed().length) wrong.push(`${name} still owes ${phone.app.owed()}`);
     }
     const weeks = weeksOf(home);
