@@ -7,6 +7,7 @@ import {
   moduleTrigger,
   ruleAction,
 } from '../../www/js/common/constants/rules.ts';
+import { HOUR } from '../../www/js/common/time.ts';
 import { dropDevice, setDevice } from '../../www/js/rulebook/model/entries.ts';
 import { freshRecord, kinds } from '../../www/js/rulebook/model/kind_table.ts';
 import type { DeviceEntry, Kind, RuleRecord } from '../../www/js/rulebook/model/record.ts';
@@ -53,21 +54,29 @@ const choices: Record<Kind, Choices> = {
   notifyDoor: { device: levels(...Object.values(doorWindowActionValues)) },
 };
 
-/** Each changes one thing, or nothing. */
-const changes: ((record: RuleRecord, chance: Chance) => RuleRecord)[] = [
-  (record, chance) => {
-    const [start, end] = [chance.between(1, 11) * 3600, chance.between(12, 23) * 3600];
-    const days = chance.oneOf(['Daily', 'Weekdays', 'Weekends', 'Mon-Wed-Fri']);
-    const hasEnd = record.kind !== 'schedule' || chance.hits(0.7);
-    return setWindow(record, { days, start, ...(hasEnd && { end }) });
-  },
-  (record, chance) => {
-    const device = chance.oneOf(kinds[record.kind].devices.flatMap(list => offered[list]));
-    if (device.id in record.Devices && chance.hits(0.5)) return dropDevice(record, device.id);
-    return setDevice(record, device, chance.oneOf(choices[record.kind].device ?? [{}]));
-  },
-  (record, chance) => ({ ...record, ...chance.oneOf(choices[record.kind].rule ?? [{}]) }),
-];
+type Choose = (record: RuleRecord, chance: Chance) => RuleRecord;
+
+const chooseTimes: Choose = (record, chance) => {
+  const [start, end] = [chance.between(1, 11) * HOUR, chance.between(12, 23) * HOUR];
+  const days = chance.oneOf(['Daily', 'Weekdays', 'Weekends', 'Mon-Wed-Fri']);
+  const hasEnd = record.kind !== 'schedule' || chance.hits(0.7);
+  return setWindow(record, { days, start, ...(hasEnd && { end }) });
+};
+
+/** One joins, leaves, or does something else. */
+const chooseDevice: Choose = (record, chance) => {
+  const { kind, Devices } = record;
+  const device = chance.oneOf(kinds[kind].devices.flatMap(list => offered[list]));
+  if (device.id in Devices && chance.hits(0.5)) return dropDevice(record, device.id);
+  return setDevice(record, device, chance.oneOf(choices[kind].device ?? [{}]));
+};
+
+const chooseRest: Choose = (record, chance) => ({
+  ...record,
+  ...chance.oneOf(choices[record.kind].rule ?? [{}]),
+});
+
+const all = [chooseTimes, chooseDevice, chooseRest];
 
 /** As a save stores it. Nothing when it lacks something. */
 export const stored = (record: RuleRecord): StoredRule | undefined =>
@@ -77,18 +86,18 @@ export const stored = (record: RuleRecord): StoredRule | undefined =>
 export function doingsOf(rule: StoredRule): string {
   const { Type, rows, pairs = [], powerMessage = {}, sensorMessage = {} } = rule;
   const parts = [...rows, ...pairs, powerMessage, sensorMessage].map(part => Object.values(part).join(' '));
-  const text = [Type, ...parts]
-    .filter(Boolean)
+  const text = [Type, ...parts.filter(Boolean)]
     .join('; ')
-    .replace(/uuid:(\w+)-1_0-\w+/g, '$1');
-  return text.replaceAll(`${notificationOf(rule)?.NotifyRuleID}`, 'its id');
+    .replaceAll(`${notificationOf(rule)?.NotifyRuleID}`, 'its id');
+  // The home has one device of each kind on its network.
+  return text.replace(/uuid:(\w+)-1_0-\w+/g, '$1');
 }
 
 /** All of a new rule, or one thing of another. It does something else then, and lacks nothing. */
 export function change(record: RuleRecord, chance: Chance): RuleRecord {
   const before = stored(record);
   for (;;) {
-    const chosen = record.id ? [chance.oneOf(changes)] : changes;
+    const chosen = record.id ? [chance.oneOf(all)] : all;
     const changed = chosen.reduce((so, choose) => choose(so, chance), record);
     const after = Object.keys(changed.Devices).length ? stored(changed) : undefined;
     if (after && (!before || doingsOf(after) !== doingsOf(before))) return changed;

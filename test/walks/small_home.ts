@@ -21,34 +21,27 @@ const own = seeds.lived_in!()
 export const deviceNamed = ({ devices }: Home, name: string): Device =>
   devices.all.find(({ record }) => record.properties.friendlyName === name)!;
 
-export function openSmallHome(rules: StoredRule[]): Home {
+export function openSmallHome(rules: StoredRule[] = []): Home {
   const home = new Home('empty');
   for (const seed of own) home.devices.add(seed);
   const added = rules.map(rule => {
-    const { NotifyRuleID = '', message = '', seconds = 0 } = notificationOf(rule) ?? {};
-    return {
-      name: rule.Name,
-      kind: rule.Type,
-      rows: rule.rows,
-      ...(NotifyRuleID && {
-        message: { id: String(NotifyRuleID), text: message, seconds: Number(seconds) },
-      }),
-    };
+    const { NotifyRuleID: id, message: text, seconds } = notificationOf(rule) ?? {};
+    const message = id && { id: `${id}`, text: `${text}`, seconds: Number(seconds) };
+    return { name: rule.Name, kind: rule.Type, rows: rule.rows, ...(message && { message }) };
   });
   saveRules(home.rules, added);
   return home;
 }
 
+const sample = openSmallHome();
+sample.close();
+
 function offer(name: string): Offered {
-  const { kind, serial, information } = own.find(seed => seed.name === name)!;
-  const { udn, bridgeUDN } = information ?? {};
-  if (typeof kind === 'string') throw new Error(`${kind} is no kind`);
-  if ('levelControl' in (kind.deviceCapabilities ?? {})) return { id: udn!, name, bridgeUDN };
+  const { record, values } = deviceNamed(sample, name);
+  const { udn, bridgeUDN } = record.information;
+  if ('levelControl' in values) return { id: udn, name, ...(bridgeUDN && { bridgeUDN }) };
   if (bridgeUDN) return { id: `${bridgeUDN}:${udn}`, name };
-  return {
-    id: `uuid:${kind.udnPrefix}-1_0-${serial}${name === 'Garage door' ? ':sensor:switch' : ''}`,
-    name,
-  };
+  return { id: 'switch' in values ? `${udn}:sensor:switch` : udn, name };
 }
 
 /** What the editors offer. */

@@ -4,14 +4,14 @@
  */
 import type { Fault } from '../../home/faults.ts';
 import type { Home } from '../../home/home.ts';
-import { isEnabled, type StoredRule, shownName } from '../../www/js/rulebook/model/rows.ts';
+import { isEnabled, notificationOf, type StoredRule, shownName } from '../../www/js/rulebook/model/rows.ts';
 import { toRecord } from '../../www/js/rulebook/model/stored.ts';
 import type { Told } from './app.ts';
 import { Chance } from './chance.ts';
 import { change, create, doingsOf, stored } from './editing.ts';
 import { type App, type Mishap, Phone } from './phone.ts';
 import { deviceNamed, hosts, openSmallHome, weeksOf, weeksOfNewestFile } from './small_home.ts';
-import { brokenPromises, type Claim, type Found } from './told.ts';
+import { brokenPromises, type Change, type Claim, type Found } from './told.ts';
 import { inVirtualTime, seconds } from './virtual_time.ts';
 
 const STEPS = 12;
@@ -27,8 +27,6 @@ interface Person {
   tap?: () => Promise<void>;
   busy?: Promise<void>;
 }
-
-type About = Pick<Claim, 'rule' | 'was' | 'does' | 'name' | 'isEnabled' | 'isDeletion'>;
 
 /** Every name that a rule ever has begins with this. */
 const ruleOf = (name: string): string => /^Rule \d+/.exec(name)![0];
@@ -136,53 +134,54 @@ class Walk {
     const { chance, people } = this;
     await Promise.race(people.map(({ busy }) => busy ?? Promise.resolve()));
     const person = chance.oneOf(people.filter(({ busy }) => !busy));
-    const { phone } = person;
     if (person.tap) {
       if (chance.hits(0.5)) await person.tap();
       return;
     }
-    const rules = phone.app.listed();
+    const { app } = person.phone;
+    const rules = app.listed();
     const deed = chance.weighed({ open: 2, make: 2, edit: 6, toggle: 3, remove: 2 });
     if (deed === 'open' || !person.isInRules) return this.open(person);
     if (deed === 'make' || !rules.length) {
       const record = { ...create(chance), RuleName: `Rule ${++this.rulesMade}` };
-      return this.show(person, `saves ${record.RuleName}`, app => app.save(record), asFound(stored(record)!));
+      return this.show(person, 'makes', asFound(stored(record)!), app => app.save(record));
     }
     // What two people do to one rule goes wrong more often.
     const latest = rules.find(({ Name }) => ruleOf(Name) === this.claims.at(-1)!.rule);
     const { RuleID } = latest && chance.hits(0.4) ? latest : chance.oneOf(rules);
-    phone.expect(undefined);
-    const shown = (await phone.app.readRules()).find(rule => rule.RuleID === RuleID);
+    person.phone.expect(undefined);
+    const shown = (await app.readRules()).find(rule => rule.RuleID === RuleID);
     if (!shown) return;
     const { rule, does: was, isEnabled } = asFound(shown);
+    if (deed === 'edit') return this.edit(person, shown, { rule, was });
     if (deed === 'remove')
-      return this.show(person, `deletes ${rule}`, app => app.remove(shown), { rule, was, isDeletion: true });
-    if (deed === 'toggle') {
-      const name = isEnabled ? 'disable' : 'enable';
-      const about = { rule, was, isEnabled: !isEnabled };
-      return this.show(person, `${name}s ${rule}`, app => app[name](shown), about);
-    }
+      return this.show(person, 'deletes', { rule, was, isDeletion: true }, app => app.remove(shown));
+    const name = isEnabled ? 'disable' : 'enable';
+    return this.show(person, `${name}s`, { rule, was, isEnabled: !isEnabled }, app => app[name](shown));
+  }
+
+  private edit(person: Person, shown: StoredRule, about: Change): Promise<void> {
+    const { chance } = this;
     const thing = chance.weighed({ name: 1, doings: 3, both: 1 });
     let record = toRecord(shown)!;
-    const about: About = { rule, was };
     if (thing !== 'doings') {
-      about.name = `${rule} ${'abcdefghijklmnop'[this.renamings++]}`;
+      about.name = `${about.rule} ${'abcdefghijklmnop'[this.renamings++]}`;
       record = { ...record, RuleName: about.name };
     }
     if (thing !== 'name') {
       record = change(record, chance);
       about.does = doingsOf(stored(record)!);
     }
-    return this.show(person, `saves ${rule}`, app => app.save(record, shown), about);
+    return this.show(person, 'saves', about, app => app.save(record, shown));
   }
 
   /** The page of a rule, whose button is tapped now or later. */
-  private async show(person: Person, what: string, work: (app: App) => Promise<Told>, about: About) {
-    this.note(person.name, `is about to: ${what}, ${JSON.stringify(about)}`);
+  private async show(person: Person, does: string, about: Change, work: (app: App) => Promise<Told>) {
+    this.note(person.name, `has ${about.rule} open: ${JSON.stringify(about)}`);
     person.phone.turnPage();
     person.tap = () => {
       person.tap = undefined;
-      return this.act(person, what, work, about);
+      return this.act(person, `${does} ${about.rule}`, work, about);
     };
     if (this.chance.hits(0.7)) await person.tap();
   }
@@ -199,7 +198,7 @@ class Walk {
     person: Person,
     what: string,
     work: (app: App) => Promise<Told>,
-    about?: About,
+    about?: Change,
   ): Promise<void> {
     const { chance, claims } = this;
     const { name, phone } = person;
@@ -215,8 +214,6 @@ class Walk {
     person.busy = Promise.race([work(phone.app), closing]).then(outcome => {
       person.busy = undefined;
       this.note(name, outcome === 'closed' ? 'CLOSES THE APP' : `is told "${outcome}"`);
-      // The devices may have had it, and another phone may have deleted it since: then it comes back disabled.
-      if (claim && !claim.was && outcome !== 'delivered') delete claim.isEnabled;
       if (outcome === 'closed') {
         phone.closeApp();
         person.isInRules = false;
@@ -267,7 +264,10 @@ class Walk {
     const { home } = this;
     const guest = this.phoneOf('Guest');
     await guest.app.openRules();
-    const wrong = brokenPromises(this.claims, (await guest.app.readRules()).map(asFound));
+    const rules = await guest.app.readRules();
+    const wrong = brokenPromises(this.claims, rules.map(asFound));
+    const messages = rules.flatMap(rule => notificationOf(rule)?.NotifyRuleID ?? []).map(String);
+    if (new Set(messages).size < messages.length) wrong.push('Two notifications have one id');
     const listed = ({ app }: Phone) => JSON.stringify(app.listed());
     for (const { name, phone } of this.people) {
       if (listed(phone) !== listed(guest))

@@ -1,6 +1,6 @@
 /**
- * Whatever two people do, and whatever fails meanwhile: in the end devices, file and lists are in step, and no rule is
- * lost, back, or there twice against what the people were told.
+ * Whatever two people do, and whatever fails meanwhile: in the end devices, file and lists are in step, each rule does
+ * what somebody has saved as a whole, and none is lost, back, or there twice against what the people were told.
  *
  * `SEED=7 npx vitest run --project walks` shows one walk, and `SEED=1000 RUNS=500` takes others.
  */
