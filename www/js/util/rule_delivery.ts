@@ -23,7 +23,7 @@ export const showRuleNotSavedErrorPopup = (): Promise<unknown> =>
 export async function reportRuleSaveError(outcome: Outcome, goBack?: ReturnPoint): Promise<void> {
   const isOutOfStep = outcome === 'outOfStep';
   if (!isOutOfStep || goBack !== returnPoints.LOCATION_SETTINGS)
-    await showAlertMsg(items.RULE_SAVE_FAIL, 'ruleSaveFail');
+    await showAlertMsg(outcome === 'noRoom' ? items.RULES_NO_ROOM : items.RULE_SAVE_FAIL, 'ruleSaveFail');
   if (isOutOfStep) await showRuleNotSavedErrorPopup();
 }
 
@@ -62,7 +62,7 @@ async function deliver(decide: Decide, options: DeliveryOptions): Promise<Outcom
   const returnPoint = goBack === 'stay' ? undefined : goBack;
   if (outcome === 'remoteAccessOff') loadUrl(filePath.REMOTE_NOT_AVAILABLE);
   if (outcome === 'tooNew') loadUrl(filePath.UPDATE_APP);
-  if (outcome === 'failed' || outcome === 'outOfStep') await reportRuleSaveError(outcome, returnPoint);
+  if (['failed', 'outOfStep', 'noRoom'].includes(outcome)) await reportRuleSaveError(outcome, returnPoint);
   if (outcome === 'undelivered') await tellUndelivered();
   if ((outcome === 'delivered' || outcome === 'undelivered') && goBack !== 'stay')
     leaveAfterChange(road, returnPoint);

@@ -61,6 +61,21 @@ test.each([
   expect(opened).toEqual(pages);
 });
 
+test('a phone without room opens its rules, and says why it can change none', async () => {
+  const { setItem } = Storage.prototype;
+  const storing = vi.spyOn(Storage.prototype, 'setItem').mockImplementation(function (
+    this: Storage,
+    ...item
+  ) {
+    if (this === localStorage) throw new DOMException('Full', 'QuotaExceededError');
+    setItem.apply(this, item);
+  });
+  expect(await messagesOf(DBInitialize())).toEqual([]);
+  expect(await messagesOf(deliverRules(() => ({ disable: ['1'] })))).toEqual([items.RULES_NO_ROOM]);
+  expect([opened, stateOf('1')]).toEqual([[ENABLED_RULES], '1']);
+  storing.mockRestore();
+});
+
 test("what still hasn't reached its devices is told again", async () => {
   await home.patch({ ...away, cloudTrouble: '503' });
   await messagesOf(deliverRules(() => ({ disable: ['1'] }), { goBack: 'stay' }));

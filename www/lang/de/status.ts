@@ -63,6 +63,7 @@ export const status = {
   FWUPGRADE_FAIL: 'Update fehlgeschlagen',
   FWUPGRADE_SUCCESS: 'Update abgeschlossen',
   FWUPGRADE_Downloading: 'Neue Firmware wird installiert...',
+  RULES_NO_ROOM: 'Regeln nicht gespeichert. Auf diesem Smartphone ist kein Platz mehr für die App.',
   RULE_DELETED_ELSEWHERE: 'Diese Regel wurde auf einem anderen Smartphone geändert oder gelöscht.',
   RULES_RETURNED:
     'Diese Regeln wurden auch auf einem anderen Smartphone geändert oder gelöscht. Sie stehen deaktiviert in der Liste:',

@@ -64,6 +64,7 @@ export const status = {
   RULE_STATUS_AUTO_DISABLING_RULES: 'Disabling rule...',
   RULE_STATUS_DELETING_RULE: 'Deleting rule...',
   RULE_SAVE_FAIL: 'Rules not saved. Please make sure your Dalu device is connected.',
+  RULES_NO_ROOM: 'Rules not saved. This phone has no room left for the app.',
   RULE_DELETED_ELSEWHERE: 'This rule was changed or deleted on another phone.',
   RULES_RETURNED:
     'These rules were also changed or deleted on another phone. They are in the list, disabled:',

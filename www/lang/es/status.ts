@@ -64,6 +64,7 @@ export const status = {
   FWUPGRADE_FAIL: 'error de actualización',
   FWUPGRADE_SUCCESS: 'actualización completada',
   FWUPGRADE_Downloading: 'instalando nuevo firmware...',
+  RULES_NO_ROOM: 'Reglas no guardadas. En este teléfono no queda espacio para la aplicación.',
   RULE_DELETED_ELSEWHERE: 'Esta regla se ha cambiado o eliminado en otro teléfono.',
   RULES_RETURNED:
     'Estas reglas también se han cambiado o eliminado en otro teléfono. Están en la lista, desactivadas:',

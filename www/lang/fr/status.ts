@@ -68,6 +68,7 @@ export const status = {
   FWUPGRADE_FAIL: 'échec de la mise à jour',
   FWUPGRADE_SUCCESS: 'mise à jour terminée',
   FWUPGRADE_Downloading: 'installation du nouveau micrologiciel...',
+  RULES_NO_ROOM: 'Règles non enregistrées. Il n’y a plus de place pour l’application sur ce téléphone.',
   RULE_DELETED_ELSEWHERE: 'Cette règle a été modifiée ou supprimée sur un autre téléphone.',
   RULES_RETURNED:
     'Ces règles ont aussi été modifiées ou supprimées sur un autre téléphone. Elles figurent dans la liste, désactivées :',

@@ -81,6 +81,7 @@ export const status = {
   wonkyConnectionMode: 'Il tuo dispositivo non ha una buona connessione a Internet.',
   noGatewayMode:
     'Controlla la connessione a Internet del tuo dispositivo mobile. Forse sei troppo lontano dalla tua rete Wi-Fi.',
+  RULES_NO_ROOM: 'Regole non salvate. Su questo telefono non c’è più spazio per l’app.',
   RULE_DELETED_ELSEWHERE: 'Questa regola è stata modificata o eliminata su un altro telefono.',
   RULES_RETURNED:
     'Queste regole sono state modificate o eliminate anche su un altro telefono. Sono nell’elenco, disabilitate:',

@@ -70,6 +70,7 @@ export const status = {
   FWUPGRADE_FAIL: '更新に失敗しました',
   FWUPGRADE_SUCCESS: '更新完了',
   FWUPGRADE_Downloading: '新しいファームウェアをインストール中...',
+  RULES_NO_ROOM: 'ルールは保存されませんでした。このスマートフォンにはアプリ用の空き容量がありません。',
   RULE_DELETED_ELSEWHERE: 'このルールは別のスマートフォンで変更または削除されました。',
   RULES_RETURNED:
     'これらのルールは別のスマートフォンでも変更または削除されました。無効な状態で一覧に表示されています：',

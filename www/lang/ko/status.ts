@@ -66,6 +66,7 @@ export const status = {
   FWUPGRADE_FAIL: '업데이트 실패',
   FWUPGRADE_SUCCESS: '업데이트 완료',
   FWUPGRADE_Downloading: '새 펌웨어 설치 중...',
+  RULES_NO_ROOM: '규칙이 저장되지 않았습니다. 이 휴대폰에 앱을 위한 공간이 없습니다.',
   RULE_DELETED_ELSEWHERE: '이 규칙은 다른 휴대폰에서 변경되었거나 삭제되었습니다.',
   RULES_RETURNED:
     '이 규칙은 다른 휴대폰에서도 변경되었거나 삭제되었습니다. 비활성화된 상태로 목록에 있습니다:',

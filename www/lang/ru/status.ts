@@ -61,6 +61,7 @@ export const status = {
   FWUPGRADE_FAIL: 'ошибка обновления',
   FWUPGRADE_SUCCESS: 'обновление завершено',
   FWUPGRADE_Downloading: 'установка новой прошивки...',
+  RULES_NO_ROOM: 'Правила не сохранены. На этом телефоне не осталось места для приложения.',
   RULE_DELETED_ELSEWHERE: 'Это правило изменено или удалено на другом телефоне.',
   RULES_RETURNED: 'Эти правила изменены или удалены и на другом телефоне. Они есть в списке, но отключены:',
   RULE_NOT_DELIVERED:

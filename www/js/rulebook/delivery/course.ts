@@ -42,6 +42,8 @@ export type Outcome =
   | 'tooNew'
   /** The same, because the phone is away and may not use the cloud service. */
   | 'remoteAccessOff'
+  /** The same, because the phone has no room to note what it owes the devices. */
+  | 'noRoom'
   /** The phone's file has the change, but not every device that it concerns. */
   | 'undelivered';
 
@@ -233,6 +235,7 @@ async function run(decide: Decide, options: CourseOptions): Promise<Outcome> {
 export const changeRules = (decide: Decide, options: CourseOptions = {}): Promise<Outcome> =>
   inTurn(() => run(decide, options)).catch((error): Outcome => {
     reportError(error);
+    if (error instanceof DOMException && error.name === 'QuotaExceededError') return 'noRoom';
     return error instanceof RemoteAccessOff ? 'remoteAccessOff' : 'failed';
   });
 
