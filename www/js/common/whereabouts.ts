@@ -70,6 +70,14 @@ export function onPlace(listener: () => void): () => void {
   return () => void placeListeners.delete(listener);
 }
 
+let leadToSetup: (() => void) | undefined;
+
+/** Leads to the setup when the phone is on a new device's Wi-Fi, also when the page didn't see it join. */
+export function onNewDevice(lead: () => void): void {
+  leadToSetup = lead;
+  answerShell('networkPlugin', { onDaluConnected: lead });
+}
+
 /** From now on the page hears of the network. What it may have missed it asks for with `lookAround`. */
 export function followNetwork(listener: (status: NetworkStatus) => void): void {
   networkListeners.add(listener);
@@ -97,10 +105,11 @@ export function keepPlace(isAway: boolean): void {
   if (isNews) for (const hear of placeListeners) hear();
 }
 
-/** No network, and that of a new device, say nothing of where the phone is. */
+/** No network says nothing of where the phone is, and neither does that of a new device, which waits for its setup. */
 function keepPlaceOf(type: string): void {
   if (isRemote(type) || type === TYPE_RemoteDisabled) keepPlace(true);
   else if (type === networkType.HOME_NETWORK) keepPlace(false);
+  else if (type === networkType.DALU) leadToSetup?.();
 }
 
 export function keepRemoteAccess(isOn: boolean): void {
