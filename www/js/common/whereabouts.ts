@@ -86,7 +86,7 @@ export function followNetwork(listener: (status: NetworkStatus) => void): void {
     onNetworkChanged: (isEnabled: unknown, networkType: NetworkStatus['networkType']) =>
       report({ isNetworkenabled: isTrue(isEnabled), networkType }),
   });
-  onPlatform('resume', look);
+  onPlatform('resume', lookAround);
 }
 
 // What the shell says
@@ -176,14 +176,17 @@ export async function askRemoteAccess(service: Service = plugins.DEVICE): Promis
   return isOn;
 }
 
+let retry: ReturnType<typeof setTimeout> | undefined;
+
 async function look(): Promise<NetworkType | undefined> {
+  clearTimeout(retry);
   if (!hasShell()) return undefined;
   quietly(askRemoteAccess());
   try {
     return await askNetworkType();
   } catch (error) {
     infoLog('whereabouts', error);
-    if (session.networkEnabled.get() === 'false') setTimeout(look, RETRY);
+    if (session.networkEnabled.get() === 'false') retry = setTimeout(lookAround, RETRY);
     return undefined;
   }
 }
