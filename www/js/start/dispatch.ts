@@ -1,6 +1,6 @@
 /** Where the app goes from the start page, by the network that the phone is on. */
 import { items } from '../../lang/lang.ts';
-import { exec } from '../common/bridge.ts';
+import { exec, hasShell } from '../common/bridge.ts';
 import { actions } from '../common/constants/actions.ts';
 import { type NetworkType, networkType } from '../common/constants/network.ts';
 import { plugins } from '../common/constants/services.ts';
@@ -108,6 +108,8 @@ async function processNetworkType(type: NetworkType | undefined): Promise<void> 
     showOpening();
     await runStep(setUpDevice);
   } else if (type === networkType.TAVREL) leave.loadCameraPage();
+  // When the shell can't tell, the list asks by itself.
+  else if (!type && hasShell()) leave.loadDeviceListPage();
   else withoutNetwork(type);
 }
 
