@@ -337,11 +337,18 @@ test('a bridge that is away has a banner, and nothing behind it claims a state',
   }
 });
 
-test("a new device's own network leads to its setup", async ({ page, home }) => {
-  await open(page);
-  await home.patch({ network: 'DALU', networkName: 'Dalu.Switch.4F2' });
-  await arrive(page, /setup_wifi/);
-});
+for (const list of ['devices.html', 'device/device_list.html'])
+  test(`a new device's own network leads from ${list} to its setup, also when another page saw the phone join`, async ({
+    page,
+    home,
+  }) => {
+    await page.goto(`/${list}`);
+    await expect(itemNamed(page, 'Kitchen fan')).toBeVisible();
+    await home.patch({ network: 'DALU', networkName: 'Dalu.Switch.4F2' });
+    await arrive(page, /setup_wifi/);
+    await page.goto(`/${list}`);
+    await arrive(page, /setup_wifi/);
+  });
 
 test('the rules get to know the devices, also when the shell has no word on thermostats', async ({
   page,

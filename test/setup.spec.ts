@@ -307,6 +307,21 @@ for (const step of ['recreateControlPoint', 'setupDeviceDetails', 'getWiFiAPList
     await arrive(page, /setup_wifi/);
   });
 
+test('who tries again without the device hears how to go on', async ({ page, home }) => {
+  await unpack(page, home, plug, { faults: { 'SetupPlugin getWiFiAPList': 'refuse' } });
+  const tryAgain = page.getByRole('dialog').getByRole('button', { name: 'Try Again' });
+  for (const isOnList of [false, true]) {
+    if (isOnList) await page.getByRole('button', { name: 'Refresh' }).tap();
+    await expect(tryAgain).toBeVisible();
+    await home.patch({ network: 'Home' });
+    await tryAgain.tap();
+    await expect(page.getByText("We've lost connection with the Dalu device.")).toBeVisible();
+    await home.patch({ network: 'DALU', networkName: plug, faults: {} });
+    await arrive(page, /setup_wifi/);
+    await home.patch({ faults: { 'SetupPlugin getWiFiAPList': 'refuse' } });
+  }
+});
+
 test('a setup that fails can be given up', async ({ page, home }) => {
   await unpack(page, home, plug, { faults: { 'SetupPlugin setupDeviceDetails': 'refuse' } });
   await page.getByRole('button', { name: 'Cancel Setup' }).click();

@@ -49,6 +49,12 @@ for (const [situation, home, page, failing] of roads)
       if (failing) await expect.poll(asked).toContain(failing);
     });
 
+test('a phone that can tell nothing of its network may still have one', async ({ page, home }) => {
+  await home.patch({ faults: { 'NativeUtilPlugin 7017': 'refuse', 'DevicePlugin 2012': 'refuse' } });
+  await page.goto('/index.html');
+  await arrive(page, /devices\.html/);
+});
+
 test('before any setup and with nothing found at home, the app says how to begin', async ({ page, home }) => {
   await home.reset('empty');
   await home.patch({ getStarted: true });

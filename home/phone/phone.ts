@@ -56,9 +56,10 @@ export class Phone {
     return this.settings.network === 'No_Network';
   }
 
-  /** Whether a call gets to the devices: away from home it takes remote access. */
+  /** Whether a call gets to the devices. Away from home it takes remote access, and the web. */
   get reachesDevices(): boolean {
-    return !this.cutOff();
+    const { network, remoteEnabled } = this.settings;
+    return this.isAtHome || (isRemote(network) && remoteEnabled);
   }
 
   /** For what the shell doesn't take through the cloud. */
@@ -143,7 +144,7 @@ export class Phone {
     for (const page of this.pages) page.send(message);
   }
 
-  /** Why the phone can't reach its devices, or null when it can. */
+  /** Why there is no network, as the shell tells it, or null when there is one. */
   private cutOff(): NetworkLoss | null {
     const { network, remoteEnabled, loss } = this.settings;
     if (network === 'No_Network') return loss;

@@ -32,7 +32,7 @@ test('a group is answered under its bridge, and then each member says where it b
   home.close();
 });
 
-test('away from home a device hears nothing while remote access is disabled', async () => {
+test("a device hears nothing from a new device's Wi-Fi, nor from elsewhere while remote access is disabled", async () => {
   const home = new Home();
   const page = home.phone.open(() => {});
   const [, fan, hallway] = home.devices.all;
@@ -40,6 +40,8 @@ test('away from home a device hears nothing while remote access is disabled', as
     const args = [{ udn }, { binaryState: '1' }];
     return carryOut(home, page, { call: udn, service: 'SmartDevicePlugin', action: 'setDeviceState', args });
   };
+  home.patch({ network: 'DALU' });
+  await switchOn(fan!.udn);
   home.patch({ network: 'Remote_Mobile', remoteEnabled: false });
   await switchOn(fan!.udn);
   home.patch({ remoteEnabled: true });

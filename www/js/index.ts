@@ -48,11 +48,11 @@ function startApplication(): void {
     session.STARTUP_MODE.remove();
     if (mode === 'MANUAL_CONNECT') runStep(manualConnect);
     else if (mode === 'RETRY_REMOTE_ENABLE') runStep(retryRemoteAccess);
-    else getNetworkType();
+    else getNetworkType(mode === 'TRY_AGAIN');
   }, timeout.LONG);
 }
 
-onDispatchAgain(getNetworkType);
+onDispatchAgain(() => getNetworkType());
 document.getElementById('open_wifi')?.addEventListener('click', daluUtil.openWifiSettings);
 document.getElementById('start_over')?.addEventListener('click', daluUtil.startOver);
 

@@ -197,7 +197,7 @@ export const session = {
   // Start
   initialRun: text<'0' | '1'>(sessionArea, 'initial_run'),
   /** What the start page begins with, instead of asking for the network. */
-  STARTUP_MODE: text<'MANUAL_CONNECT' | 'RETRY_REMOTE_ENABLE'>(sessionArea, 'STARTUP_MODE'),
+  STARTUP_MODE: text<'MANUAL_CONNECT' | 'RETRY_REMOTE_ENABLE' | 'TRY_AGAIN'>(sessionArea, 'STARTUP_MODE'),
   /** The string-table key of the latest setup's title. Pages that follow the setup still show it. */
   SETUP_TITLE: text(sessionArea, 'SETUP_TITLE'),
 

@@ -70,6 +70,14 @@ export function onPlace(listener: () => void): () => void {
   return () => void placeListeners.delete(listener);
 }
 
+let leadToSetup: (() => void) | undefined;
+
+/** Leads to the setup when the phone is on a new device's Wi-Fi, also when the page didn't see it join. */
+export function onNewDevice(lead: () => void): void {
+  leadToSetup = lead;
+  answerShell('networkPlugin', { onDaluConnected: lead });
+}
+
 /** From now on the page hears of the network. What it may have missed it asks for with `lookAround`. */
 export function followNetwork(listener: (status: NetworkStatus) => void): void {
   networkListeners.add(listener);
@@ -78,7 +86,7 @@ export function followNetwork(listener: (status: NetworkStatus) => void): void {
     onNetworkChanged: (isEnabled: unknown, networkType: NetworkStatus['networkType']) =>
       report({ isNetworkenabled: isTrue(isEnabled), networkType }),
   });
-  onPlatform('resume', look);
+  onPlatform('resume', lookAround);
 }
 
 // What the shell says
@@ -97,10 +105,11 @@ export function keepPlace(isAway: boolean): void {
   if (isNews) for (const hear of placeListeners) hear();
 }
 
-/** No network, and that of a new device, say nothing of where the phone is. */
+/** No network says nothing of where the phone is, and neither does that of a new device, which waits for its setup. */
 function keepPlaceOf(type: string): void {
   if (isRemote(type) || type === TYPE_RemoteDisabled) keepPlace(true);
   else if (type === networkType.HOME_NETWORK) keepPlace(false);
+  else if (type === networkType.DALU) leadToSetup?.();
 }
 
 export function keepRemoteAccess(isOn: boolean): void {
@@ -167,14 +176,17 @@ export async function askRemoteAccess(service: Service = plugins.DEVICE): Promis
   return isOn;
 }
 
+let retry: ReturnType<typeof setTimeout> | undefined;
+
 async function look(): Promise<NetworkType | undefined> {
+  clearTimeout(retry);
   if (!hasShell()) return undefined;
   quietly(askRemoteAccess());
   try {
     return await askNetworkType();
   } catch (error) {
     infoLog('whereabouts', error);
-    if (session.networkEnabled.get() === 'false') setTimeout(look, RETRY);
+    if (session.networkEnabled.get() === 'false') retry = setTimeout(lookAround, RETRY);
     return undefined;
   }
 }

@@ -7,7 +7,7 @@ import { askForDevices, firstDevices } from '../app/libs/bridgePlugins/firstDevi
 import { hearDevices, hearPhone } from '../app/libs/shellReports.ts';
 import { filePath } from '../common/pages.ts';
 import { setMarkup } from '../common/text.ts';
-import { lookAround } from '../common/whereabouts.ts';
+import { lookAround, onNewDevice } from '../common/whereabouts.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { element } from '../page/element.ts';
 import { startPage } from '../page/frame.ts';
@@ -50,6 +50,7 @@ events.on('addUndiscoveredDevice', ({ udn }) => list.addUndiscoveredDevice(udn))
 element('dalu_light').addEventListener('networkOFF', () => element('dalu_light').scrollTo(0, 0));
 window.devicelistEvents = events;
 window.device_list = list;
+onNewDevice(daluUtil.startOver);
 useDoubleTap();
 
 startPage({

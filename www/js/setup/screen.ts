@@ -52,6 +52,7 @@ export async function withDevice(work: () => Promise<void>): Promise<void> {
       text: items.connectionLostContent,
       buttons: { again: items.TryAgain },
     });
+    session.STARTUP_MODE.set('TRY_AGAIN');
     daluUtil.startOver();
   }
 }

@@ -1,6 +1,6 @@
 /** Where the app goes from the start page, by the network that the phone is on. */
 import { items } from '../../lang/lang.ts';
-import { exec } from '../common/bridge.ts';
+import { exec, hasShell } from '../common/bridge.ts';
 import { actions } from '../common/constants/actions.ts';
 import { type NetworkType, networkType } from '../common/constants/network.ts';
 import { plugins } from '../common/constants/services.ts';
@@ -10,6 +10,7 @@ import { page } from '../dalu.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { processNetworkTypeAfterSetup } from './after_setup.ts';
 import { isSettled, isSmartSetupOngoing } from './details.ts';
+import { waitWith } from './failures.ts';
 import * as leave from './leave.ts';
 import { setUpDevice } from './pairing.ts';
 import {
@@ -95,25 +96,32 @@ const roads: Partial<Record<NetworkType, () => Promise<void>>> = {
   [networkType.REMOTE_MOBILE]: onMobileNetwork,
 };
 
-async function processNetworkType(type: NetworkType | undefined): Promise<void> {
+async function processNetworkType(type: NetworkType | undefined, isTryingAgain: boolean): Promise<void> {
   showConnectedTo();
   const road = type && roads[type];
   if (road) {
     if (isSettingUp(type)) return runStep(() => finishSetup(type));
     // The phone came home late, or while the app was away: the setup still gets its ending.
     if (type === networkType.HOME_NETWORK && isSettled()) return processNetworkTypeAfterSetup(type);
+    // The phone has lost a device that has yet to join.
+    if (isTryingAgain && !setup.hasJoined.get()) return waitWith(items.AppStatusErrorConnectedToAnotherDalu);
     clearSetup();
     await road();
   } else if (type === networkType.DALU) {
     showOpening();
     await runStep(setUpDevice);
   } else if (type === networkType.TAVREL) leave.loadCameraPage();
+  // When the shell can't tell, the list asks by itself.
+  else if (!type && hasShell()) leave.loadDeviceListPage();
   else withoutNetwork(type);
 }
 
-/** During a setup the phone is often between two networks, and gets the time that it needs. */
-export async function getNetworkType(): Promise<void> {
+/**
+ * During a setup the phone is often between two networks, and gets the time that it needs. Whoever tries again
+ * after a setup broke off isn't led elsewhere without a word.
+ */
+export async function getNetworkType(isTryingAgain = false): Promise<void> {
   const isInSetup = Boolean(setup.deviceSSID.get());
   if (isInSetup) showOpening();
-  await processNetworkType(await (isInSetup ? arrive() : askNetworkType()));
+  await processNetworkType(await (isInSetup ? arrive() : askNetworkType()), isTryingAgain);
 }

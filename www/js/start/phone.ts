@@ -33,18 +33,22 @@ export const isNetworkChanged = async (): Promise<boolean> =>
 export const isGetStartedPending = async (): Promise<boolean> =>
   isTrue(await answerOf<unknown>(NATIVE_UTIL, actions.PREF_GET_GET_STARTED_NEEDED, false));
 
+/** Where one service of the shell fails, the other may know. */
 export const askNetworkType = (): Promise<NetworkType | undefined> =>
-  orElse<NetworkType | undefined>(whereabouts.askNetworkType(NATIVE_UTIL), undefined);
+  orElse<NetworkType | undefined>(
+    whereabouts.askNetworkType(NATIVE_UTIL).catch(() => whereabouts.askNetworkType()),
+    undefined,
+  );
 
 /**
  * The phone's next network, when it is about to leave one. Phones change networks in steps, with some
- * seconds of none between; one that doesn't get on tells where it still is.
+ * seconds of none between, and may not say where they are; one that doesn't get on tells where it still is.
  */
 export async function arrive(...left: NetworkType[]): Promise<NetworkType | undefined> {
   const end = performance.now() + timeout.SETUP_EXIT;
   for (;;) {
     const type = await askNetworkType();
-    const isOnTheWay = type === networkType.NO_NETWORK || left.includes(type!);
+    const isOnTheWay = !type || type === networkType.NO_NETWORK || left.includes(type);
     if (!isOnTheWay || performance.now() > end) return type;
     await pause(timeout.NETWORK_RETRY);
   }

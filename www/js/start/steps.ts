@@ -1,3 +1,4 @@
+import { session } from '../common/storage.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { askPerson } from '../util/popup.ts';
 import { cancelSetup } from './after_setup.ts';
@@ -14,7 +15,8 @@ export async function runStep(step: () => Promise<void>): Promise<void> {
   } catch (error) {
     daluUtil.reportError(error);
     stopWorking();
-    if ((await askPerson('network_failure_popup')) === 'again') return loadIndexPage();
-    await cancelSetup();
+    if ((await askPerson('network_failure_popup')) !== 'again') return cancelSetup();
+    session.STARTUP_MODE.set('TRY_AGAIN');
+    loadIndexPage();
   }
 }

@@ -12,7 +12,7 @@ import { exec } from '../../js/common/bridge.ts';
 import { actions } from '../../js/common/constants/actions.ts';
 import { plugins } from '../../js/common/constants/services.ts';
 import { filePath, openPage } from '../../js/common/pages.ts';
-import { answerShell } from '../../js/common/shell.ts';
+import { onNewDevice } from '../../js/common/whereabouts.ts';
 import styles from './css/dalu_router.css?inline';
 import { openFrame, openWidget, type Page, type PageType } from './js/pages.ts';
 import template from './templates/frame.hbs';
@@ -67,7 +67,7 @@ export default class DaluRouter extends PlainView {
   private listen(): void {
     window.loadView = path => this.go(path);
     hearPhone(this.sandbox);
-    answerShell('networkPlugin', { onDaluConnected: () => this.go('externalPage/index') });
+    onNewDevice(() => this.go('externalPage/index'));
     // Whatever the address: other pages return to the list by the one that they have left.
     this.addBackButtonCommand({ key: 'closeApplication', callback: () => this.exit(), isLasting: true });
   }
