@@ -217,6 +217,14 @@ describe('opening a rule and saving it unchanged', () => {
 });
 
 test.each([
+  [ruleKinds.SIMPLE_SWITCH, { start: 0 }],
+  [ruleKinds.COUNTDOWN_TIMER, { start: 0, end: at(24) }],
+])('a "%s" rule that another app has stored without times has %j', (kind, times) => {
+  const none = { StartTime: null!, RuleDuration: null!, EndTime: null };
+  expect(windowOf(toRecord(rule(1, kind, [row(plug.id, none)]))!)).toEqual({ days: 'Daily', ...times });
+});
+
+test.each([
   ['that another phone has renamed keeps its id', rule(2, ruleKinds.TIME_INTERVAL, [row(plug.id)]), '2'],
   ['is found under another id', rule(3, ruleKinds.TIME_INTERVAL, [row(plug.id)], { Name: 'Mine' }), '3'],
   ['does not overwrite the one that has its id', undefined, '11'],
