@@ -563,7 +563,7 @@ test.describe('a save', { tag: '@unhurried' }, () => {
     await expect(popup(page)).toContainText('Rules not saved.', { timeout: 60_000 });
     await home.event('backbutton');
     await arrive(page, /enabled_rules/);
-    await expect(page.getByRole('alert')).toContainText('Connect to Wi-Fi');
+    await expect(page.getByRole('alert').filter({ hasText: 'Connect to Wi-Fi' })).toBeVisible();
     await expect(page.locator('.rule')).toHaveCount(0);
     expect(await home.state()).toMatchObject({ rules: [], overlays: [] });
   });
@@ -788,6 +788,35 @@ test.describe('the way in', { tag: '@unhurried' }, () => {
     await expect(page.getByText("You can't create a rule until")).toBeVisible();
     expect((await home.state()).overlays).toEqual([]);
   });
+
+  for (const [place, network, fetch] of [
+    ['at home', 'Home', 'DevicePlugin 5004'],
+    ['away', 'Remote_Mobile', 'DevicePlugin 5007'],
+  ] as const)
+    test(`takes rules that can't be fetched neither for none nor for the newest, ${place}`, async ({
+      page,
+      home,
+    }) => {
+      const notice = page.getByRole('alert');
+      await home.reset('lived_in');
+      await home.patch({ network, faults: { [fetch]: 'refuse' } });
+      await page.goto('/rules/temp_rule.html');
+      await expect(notice).toContainText("rules can't be opened right now", { timeout: 30_000 });
+      await home.patch({ faults: {} });
+      await tap(page, 'Try Again');
+      await arrive(page, /enabled_rules/);
+      await expect(notice).toHaveCount(0);
+
+      await home.otherPhone([], { renamed: { Evening: 'Late evening' } });
+      await home.patch({ faults: { [fetch]: 'refuse' } });
+      await page.goto('/rules/temp_rule.html');
+      await expect(notice).toContainText("The newest rules can't be shown", { timeout: 30_000 });
+      await expect(listed(page, 'Evening')).toBeVisible();
+      await home.patch({ faults: {} });
+      await tap(page, 'Try Again');
+      await expect(listed(page, 'Late evening')).toBeVisible({ timeout: 30_000 });
+      await expect(notice).toHaveCount(0);
+    });
 
   test('is not left under its progress', async ({ page, home }) => {
     await home.patch({ faults: { 'DevicePlugin 5004': 'silent' } });

@@ -5,6 +5,8 @@ import type { Service } from './service.ts';
 /** SQL on a file of the phone: `transaction` [database name, list of [statement, values]]. */
 export const database: Service = {
   transaction: (home, [name, statements]: [string, Statement[]]) => {
+    // A shell may keep them to itself.
+    if (statements.some(([sql]) => /^\s*PRAGMA/i.test(sql))) throw new Refusal('Not allowed: a pragma');
     try {
       return transact(home.phone.files.path(`${name}.db`), statements);
     } catch (error) {

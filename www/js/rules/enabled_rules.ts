@@ -10,7 +10,7 @@ import { kindOf, kinds } from '../rulebook/model/kind_table.ts';
 import { isEnabled, listedRules, type StoredRule } from '../rulebook/model/rows.ts';
 import { ruleLocal, ruleSession } from '../rulebook/store/storage.ts';
 import { tellPerson } from '../util/popup.ts';
-import { arrive, emptyNotice } from './screens/hub.ts';
+import { arrive, emptyNotice, retryNotice } from './screens/hub.ts';
 import { ruleCard } from './screens/summary.ts';
 
 const add = () => daluUtil.loadUrl(filePath.CREATE_RULE);
@@ -46,13 +46,16 @@ async function tellNews(): Promise<void> {
 }
 
 function show(rules: StoredRule[]): void {
+  const isOld = ruleSession.areRulesOld.get();
+  const lack = rules.length ? items.RulesMayBeOld : items.RulesNotOpened;
   element('content').append(
+    ...(isOld ? [retryNotice(lack, () => daluUtil.loadUrl(filePath.RULES))] : []),
     ...section(items.EnableRulesSectionTitle, rules.filter(isEnabled)),
     ...section(
       items.DisableRulesSectionTitle,
       rules.filter(rule => !isEnabled(rule)),
     ),
-    ...(rules.length ? [] : [noRules()]),
+    ...(rules.length || isOld ? [] : [noRules()]),
   );
   void tellNews();
 }

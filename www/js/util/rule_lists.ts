@@ -11,7 +11,6 @@ import { isEnabled, type RulesFile } from '../rulebook/model/rows.ts';
 import { getRulesListFromDB } from '../rulebook/store/read.ts';
 import { hasRules, ruleSession } from '../rulebook/store/storage.ts';
 import { getDevicesWithCallback, type ListedDevice } from './device_lists.ts';
-import { reportError } from './log.ts';
 import { hideModal } from './progress.ts';
 import { tellUndelivered } from './rule_delivery.ts';
 import { leaveFor, leaveForErrand, leaveForSettings } from './rule_exits.ts';
@@ -65,7 +64,12 @@ export async function openRules(road: Road, goBack?: ReturnPoint): Promise<void>
   const isAway = road === 'cloud';
   if (leaveForSettings(goBack)) return;
   if (isAway && leaveForErrand(goBack === returnPoints.EDIT_DEVICE_SETTING)) return;
-  const file = await getRulesListFromDB().catch(reportError);
-  if (file && hasRules()) return autoEnableBlockedRules(file);
+  const file = await getRulesListFromDB();
+  if (ruleSession.areRulesOld.get()) {
+    // What can't be had isn't none.
+    if (!hasRules()) throw new Error('No rules could be fetched.');
+    return leaveFor(filePath.ENABLED_RULES);
+  }
+  if (hasRules()) return autoEnableBlockedRules(file);
   leaveFor(isAway && ruleSession.DeviceList.get() === '1' ? filePath.DEVICE_LIST : filePath.CREATE_RULE);
 }

@@ -109,6 +109,14 @@ test.each([
     () => home.patch(failing(`DevicePlugin ${actions.READ_DB_FROM_PLUGIN}`, 'refuse')),
     [ENABLED_RULES],
   ],
+  [
+    'devices that keep their file from a new phone',
+    async () => {
+      await home.reset();
+      await home.patch(failing(`DevicePlugin ${actions.READ_DB_FROM_PLUGIN}`, 'refuse'));
+    },
+    [],
+  ],
   ['a file of a newer app', () => home.rulesFile('newer'), [filePath.UPDATE_APP]],
   ['such a file, away', () => home.rulesFile('newer').then(() => home.patch(away)), [filePath.UPDATE_APP]],
   ['a cloud service that is down', () => home.patch({ ...away, cloudTrouble: '503' }), [ENABLED_RULES]],

@@ -157,6 +157,8 @@ export const rules = {
   Waitfor30sec: '(nach 30 Sekunden Bewegung)',
   RulesNotOpened:
     'Ihre Regeln lassen sich gerade nicht öffnen. Bitte prüfen Sie die Verbindung und versuchen Sie es erneut.',
+  RulesMayBeOld:
+    'Die neuesten Regeln lassen sich gerade nicht anzeigen. Dies sind die Regeln auf diesem Smartphone. Bitte prüfen Sie die Verbindung und versuchen Sie es erneut.',
   RuleState: 'Status',
   RuleWaitsForFirmware: 'Wartet auf ein Firmware-Update',
   Afterwards: 'Danach',

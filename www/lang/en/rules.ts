@@ -6,6 +6,8 @@ export const rules = {
   NoRulesCreated: 'No rules yet',
   MaxRuleFileSizeMessage: "You've reached the limit for rules. Please delete a rule first.",
   RulesNotOpened: "Your rules can't be opened right now. Please check your connection and try again.",
+  RulesMayBeOld:
+    "The newest rules can't be shown right now. These are the ones on this phone. Please check your connection and try again.",
   TriggerredBy: 'Triggered by',
 
   // While motion is sensed, and after it stops

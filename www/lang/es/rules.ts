@@ -152,6 +152,8 @@ export const rules = {
   Waitfor30sec: '(tras 30 segundos de movimiento)',
   RulesNotOpened:
     'No se pueden abrir las reglas en este momento. Compruebe la conexión e inténtelo de nuevo.',
+  RulesMayBeOld:
+    'Las reglas más recientes no se pueden mostrar en este momento. Estas son las de este teléfono. Compruebe la conexión e inténtelo de nuevo.',
   RuleState: 'Estado',
   RuleWaitsForFirmware: 'A la espera de una actualización de firmware',
   Afterwards: 'Después',

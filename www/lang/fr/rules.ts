@@ -172,6 +172,8 @@ export const rules = {
   Waitfor10sec: '(après 10 secondes de mouvement)',
   Waitfor30sec: '(après 30 secondes de mouvement)',
   RulesNotOpened: "Impossible d'ouvrir vos règles pour le moment. Vérifiez votre connexion et réessayez.",
+  RulesMayBeOld:
+    "Impossible d'afficher les règles les plus récentes pour le moment. Voici celles de ce téléphone. Vérifiez votre connexion et réessayez.",
   RuleState: 'État',
   RuleWaitsForFirmware: "En attente d'une mise à jour du micrologiciel",
   Afterwards: 'Ensuite',

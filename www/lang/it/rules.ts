@@ -239,6 +239,8 @@ export const rules = {
   Waitfor10sec: '(dopo 10 secondi di movimento)',
   Waitfor30sec: '(dopo 30 secondi di movimento)',
   RulesNotOpened: 'Al momento non è possibile aprire le regole. Controllare la connessione e riprovare.',
+  RulesMayBeOld:
+    'Al momento non è possibile mostrare le regole più recenti. Queste sono quelle su questo telefono. Controllare la connessione e riprovare.',
   RuleState: 'Stato',
   RuleWaitsForFirmware: 'In attesa di un aggiornamento del firmware',
   Afterwards: 'In seguito',

@@ -201,6 +201,8 @@ export const rules = {
   Waitfor10sec: '(10秒動作を待機)',
   Waitfor30sec: '(30秒動作を待機)',
   RulesNotOpened: '現在ルールを開けません。接続を確認して、もう一度お試しください。',
+  RulesMayBeOld:
+    '現在、最新のルールを表示できません。表示されているのは、このスマートフォンにあるルールです。接続を確認して、もう一度お試しください。',
   RuleState: '状態',
   RuleWaitsForFirmware: 'ファームウェアの更新を待っています',
   Afterwards: 'その後',

@@ -193,6 +193,8 @@ export const rules = {
   Waitfor10sec: '(동작이 10초간 지속될 때)',
   Waitfor30sec: '(동작이 30초간 지속될 때)',
   RulesNotOpened: '지금은 규칙을 열 수 없습니다. 연결을 확인한 후 다시 시도하십시오.',
+  RulesMayBeOld:
+    '지금은 최신 규칙을 표시할 수 없습니다. 이 휴대폰에 있는 규칙이 표시됩니다. 연결을 확인한 후 다시 시도하십시오.',
   RuleState: '상태',
   RuleWaitsForFirmware: '펌웨어 업데이트 대기 중',
   Afterwards: '그 후',

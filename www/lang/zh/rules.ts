@@ -230,6 +230,7 @@ export const rules = {
   Waitfor10sec: '（等待动作持续10秒）',
   Waitfor30sec: '（等待动作持续30秒）',
   RulesNotOpened: '暂时无法打开您的规则。请检查连接后重试。',
+  RulesMayBeOld: '暂时无法显示最新的规则。这里显示的是此手机上的规则。请检查连接后重试。',
   RuleState: '状态',
   RuleWaitsForFirmware: '正在等待固件更新',
   Afterwards: '之后',

@@ -90,7 +90,7 @@ export const timestamp = {
   MAX_HOUR: 86400,
   /** Stands for an end at midnight. */
   MIDNIGHT_END_TIME: 86400,
-  /** What the editors write for all day. */
+  /** What the editors of older apps wrote for all day. */
   ALLDAY_STARTTIME: 60,
   ALLDAY_ENDTIME: 86340,
   /** In milliseconds. */

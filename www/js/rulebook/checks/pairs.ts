@@ -2,8 +2,10 @@
 import { dayId, ruleKinds, timestamp } from '../../common/constants/rules.ts';
 import { scheduleDays, WEEK } from '../model/days.ts';
 import type { DeviceRow, StoredRule } from '../model/rows.ts';
+import { isSchedule } from '../model/rule_types.ts';
 import { keyOf, plainRows } from '../model/stored.ts';
 import { type Sun, sunOf } from '../model/times.ts';
+import { isAllDay } from '../model/window.ts';
 
 const { MAX_HOUR } = timestamp;
 
@@ -34,6 +36,10 @@ function sunsOf({ StartTime, RuleDuration }: DeviceRow): Suns {
   return Object.fromEntries(times.map(time => [sunOf(time), time % MAX_HOUR]));
 }
 
+/** A rule that waits all day has no edge that another could share. */
+const always = { start: -Infinity, end: Infinity };
+export const isAlways = ({ start }: Side): boolean => start === always.start;
+
 /** Sunset is sunset, though a rule from June has another time written for it: `suns` count before the row's own. */
 function sideOf(rule: StoredRule, row: DeviceRow, suns: Suns = {}): Side {
   const at = (time: number, offset: number | null) => {
@@ -43,11 +49,12 @@ function sideOf(rule: StoredRule, row: DeviceRow, suns: Suns = {}): Side {
   };
   const start = at(row.StartTime, row.OnModeOffset);
   const hasEnd = rule.Type !== ruleKinds.SIMPLE_SWITCH;
+  const end =
+    hasEnd && row.RuleDuration > 0 ? at(row.StartTime + row.RuleDuration, row.OffModeOffset) : start;
   return {
     rule,
     row,
-    start,
-    end: hasEnd && row.RuleDuration > 0 ? at(row.StartTime + row.RuleDuration, row.OffModeOffset) : start,
+    ...(!isSchedule(rule.Type) && isAllDay({ start, end }) ? always : { start, end }),
     startAction: row.StartAction,
     endAction: hasEnd ? row.EndAction : row.StartAction,
   };

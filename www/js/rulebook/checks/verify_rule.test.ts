@@ -100,6 +100,7 @@ describe('saving a schedule', () => {
     ['during an auto-off rule', { kind: 'autoOff' }, hours(8, 10), 'suspension'],
     ['in the hours of an auto-off rule', hours(8, 10, { kind: 'autoOff' }), hours(8, 10), 'suspension'],
     ['from the end of an auto-off rule', hours(7, 8, { kind: 'autoOff' }), hours(8, 10), 'nothing'],
+    ['with one action at midnight, beside an auto-off rule', { kind: 'autoOff' }, hours(0), 'suspension'],
     ['during a motion rule', { kind: 'motion' }, hours(8, 10), 'nothing'],
   ])('%s', (_what, stored, mine, finding) => expect(found('schedule', stored, mine)).toBe(finding));
 
@@ -138,6 +139,7 @@ test.each<Case>([
     hours(8, _, { devices: [relay] }),
     'nothing',
   ],
+  ['off at midnight, beside an auto-off rule', { kind: 'autoOff' }, hours(0, _, off), 'nothing'],
   ['off when a motion rule begins', hours(8, 10, { kind: 'motion' }), hours(8, _, off), 'nothing'],
 ])('enabling one action: %s', (_what, stored, mine, finding) =>
   expect(found('schedule', stored, mine, false)).toBe(finding),
@@ -175,6 +177,13 @@ test.each<[Kind, ...Case]>([
   ['notifyMotion', 'in other words', {}, { more: { NotifyMessage: 'Hello' } }, 'duplicate'],
   ['notifyModule', 'the same', { devices: [relay] }, { devices: [relay] }, 'duplicate'],
   ['notifyDoor', 'of another event', does({ Level: '1' }), does({ Level: '0' }), 'nothing'],
+  [
+    'notifyDoor',
+    'of another event, beside the all day of an older app',
+    { ...does({ Level: '1' }), start: 60, end: 86_340 },
+    does({ Level: '0' }),
+    'nothing',
+  ],
 ])('%s: %s', (kind, _what, stored, mine, finding) => expect(found(kind, stored, mine)).toBe(finding));
 
 test.each<[Kind, string | undefined]>([

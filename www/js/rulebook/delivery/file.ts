@@ -14,6 +14,7 @@ import { whole } from '../../common/numbers.ts';
 import { pause } from '../../common/pause.ts';
 import { type CloudDevice, canRunRules, fileHolders, newestCopy } from '../model/cloud_lists.ts';
 import { buildXMLForGetDB, buildXMLForSetDB, buildXMLForStoreRule } from '../model/cloud_messages.ts';
+import { ruleSession } from '../store/storage.ts';
 import { upgradeDB } from '../store/upgrade.ts';
 import { askThroughCloud, getCloudDeviceList, homeAccount } from './cloud.ts';
 import { setFirmwaresSupportFetchStoreRules } from './gates.ts';
@@ -69,6 +70,7 @@ export async function renewFile(road: Road): Promise<Standing> {
   // An old layout can still be read.
   await upgradeDB(layout).catch(reportError);
   await redoUnsent().catch(remain);
+  ruleSession.areRulesOld.set(standing !== 'newest');
   return standing;
 }
 

@@ -185,13 +185,12 @@ export function kindOf({ Type, rows }: Pick<StoredRule, 'Type' | 'rows'>): Kind 
 
 /** Every day, all day. A schedule has no times yet. */
 export function freshRecord(kind: Kind): RuleRecord {
-  const { ALLDAY_STARTTIME: StartTime, ALLDAY_ENDTIME: EndTime } = timestamp;
   return structuredClone({
     kind,
     RuleType: kinds[kind].type,
     State: ruleState.ENABLED,
     SelectedDayOrRange: DAILY_VAL,
-    When: { StartTime, EndTime, RuleDuration: EndTime - StartTime },
+    When: { StartTime: 0, EndTime: timestamp.MIDNIGHT_END_TIME, RuleDuration: timestamp.MAX_HOUR },
     Devices: {},
     ...kinds[kind].fresh,
   });

@@ -216,6 +216,14 @@ describe('opening a rule and saving it unchanged', () => {
   });
 });
 
+test.each([
+  [ruleKinds.SIMPLE_SWITCH, { start: 0 }],
+  [ruleKinds.COUNTDOWN_TIMER, { start: 0, end: at(24) }],
+])('a "%s" rule that another app has stored without times has %j', (kind, times) => {
+  const none = { StartTime: null!, RuleDuration: null!, EndTime: null };
+  expect(windowOf(toRecord(rule(1, kind, [row(plug.id, none)]))!)).toEqual({ days: 'Daily', ...times });
+});
+
 test('a new rule never gets the id of a deleted one, which another phone may still know by it', () => {
   const file = { rules: [rule(2, ruleKinds.TIME_INTERVAL, [row(plug.id)])], lastId: 7 };
   const record = toRecord(file.rules[0]!)!;

@@ -50,10 +50,14 @@ export function keyOf({ DeviceID, Type }: Pick<DeviceRow, 'DeviceID' | 'Type'>):
 const dimming = (value: string | null): number[] | undefined =>
   value?.startsWith(`${ledCapabilities.DIMMING}=`) ? value.split(/[=:]/).slice(1).map(Number) : undefined;
 
+/** What other apps have stored without a start holds all day. */
+const withTimes = (row: DeviceRow): DeviceRow =>
+  row.StartTime === null ? { ...row, StartTime: 0, RuleDuration: timestamp.MAX_HOUR, EndTime: null } : row;
+
 /** One row for each device and day id, with the times that the person chose: a bulb's start is early by its fade. */
 export function plainRows({ rows }: StoredRule): DeviceRow[] {
   const found = new Map<string, DeviceRow>();
-  for (const row of rows.filter(isDayRow)) {
+  for (const row of rows.filter(isDayRow).map(withTimes)) {
     const place = `${row.DayID} ${row.DeviceID}`;
     const dims = dimming(row.ZBCapabilityStart);
     const early = row.StartAction === ruleAction.ON ? (dims?.[1] ?? 0) / 10 : 0;

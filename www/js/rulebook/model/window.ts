@@ -21,7 +21,7 @@ export interface Window {
   end?: Moment;
 }
 
-export const allDay = { start: ALLDAY_STARTTIME, end: ALLDAY_ENDTIME };
+export const allDay = { start: 0, end: MAX_HOUR };
 
 const anHourAfter = (time: number): number => (time + HOUR) % MAX_HOUR;
 
@@ -37,8 +37,9 @@ export function nextHour(now = new Date()): { start: number; end: number } {
   return { start, end: anHourAfter(start) };
 }
 
-export const isAllDay = ({ start, end }: Window): boolean =>
-  (start === allDay.start && end === allDay.end) || (start === 0 && end === MAX_HOUR);
+/** Older apps left out a minute at either end. */
+export const isAllDay = ({ start, end }: Omit<Window, 'days'>): boolean =>
+  (start === allDay.start && end === allDay.end) || (start === ALLDAY_STARTTIME && end === ALLDAY_ENDTIME);
 
 export const sunWords: Record<Sun, SunWord> = { sunrise: 'Sunrise', sunset: 'Sunset' };
 

@@ -77,6 +77,8 @@ export const ruleSession = {
   away_conflict: text<'1'>(sessionArea, 'away_conflict'),
   /** What the rule lists show. It is written whenever the file was read or changed. */
   RULES_DATA: json<ListedRow[]>(sessionArea, 'RULES_DATA', listOf(isRecord)),
+  /** Whether the devices may hold newer rules than those: the last fetch failed. */
+  areRulesOld: json<boolean>(sessionArea, 'areRulesOld', isBoolean),
   /** With `LAST_ENTRY_VALUE` in it, the shell is left to push the weeks that it builds. */
   LAST_ENTRY: text(sessionArea, 'LAST_ENTRY'),
   FIRMWARE_VERSION_DATA: json<FirmwareList>(sessionArea, 'FIRMWARE_VERSION', listOf(isRecord)),

@@ -29,31 +29,35 @@ const upgradedLayout: Layout = {
   ProductName: "TEXT DEFAULT ''",
 };
 
-/** Those of today's columns that a table has. */
+/** Those of today's columns that the first row of a table has; none when it is empty. */
 async function columnsOf(table: Table): Promise<string[]> {
-  const [described = []] = await onRulesFile([[`PRAGMA table_info(${table})`]]);
-  const names = described.map(({ name }) => String(name).toLowerCase());
+  const [[first = {}] = []] = await onRulesFile([[`SELECT * FROM ${table} LIMIT 1`]]);
+  const names = Object.keys(first).map(name => name.toLowerCase());
   return Object.keys(tables[table]).filter(column => names.includes(column.toLowerCase()));
 }
 
 /** `filled` are the columns that get the values of `source`, which is what the old table has of them. */
-const rebuild = (table: Table, layout: Layout, filled: string[], source = filled): Statement[] => [
-  [`ALTER TABLE ${table} RENAME TO ${table}_OLD`],
-  create(table, layout),
-  [`INSERT INTO ${table} (${filled.join()}) SELECT ${source.join()} FROM ${table}_OLD ORDER BY rowid`],
-  [`DROP TABLE ${table}_OLD`],
-];
+function rebuild(table: Table, layout: Layout, filled: string[], source = filled): Statement[] {
+  if (!filled.length) return [[`DROP TABLE ${table}`], create(table, layout)];
+  return [
+    [`ALTER TABLE ${table} RENAME TO ${table}_OLD`],
+    create(table, layout),
+    [`INSERT INTO ${table} (${filled.join()}) SELECT ${source.join()} FROM ${table}_OLD ORDER BY rowid`],
+    [`DROP TABLE ${table}_OLD`],
+  ];
+}
 
 /** Brings a file of the given version to the layout that this app reads, with every value that it holds. */
 export async function upgradeDB(version: number): Promise<void> {
   await DBCreate();
   const columns = await columnsOf('RULEDEVICES');
-  const isOld = columns.length < Object.keys(tables.RULEDEVICES).length;
+  // Where no row tells, the file's version does.
+  const isOld = columns.length ? !columns.includes('ProductName') : version !== SQLColumns.MAX_DB_VERSION;
   const statements = isOld ? rebuild('RULEDEVICES', upgradedLayout, columns) : [];
-  if (version === 2) {
-    const kept = await columnsOf('LOCATIONINFO');
-    statements.push(...rebuild('LOCATIONINFO', untyped(tables.LOCATIONINFO), kept));
-  }
+  if (version === 2)
+    statements.push(
+      ...rebuild('LOCATIONINFO', untyped(tables.LOCATIONINFO), await columnsOf('LOCATIONINFO')),
+    );
   if (statements.length) await atLeast(timeout.LONG, onRulesFile(statements));
   // A file that keeps its old number is only looked at again.
   if (isOld)

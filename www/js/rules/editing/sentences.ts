@@ -1,9 +1,9 @@
 /** What a check found, in words. All of it is markup: the tables' texts as they are, names escaped. */
 import { items } from '../../../lang/lang.ts';
-import { ruleAction, ruleKinds, timestamp } from '../../common/constants/rules.ts';
+import { ruleAction, ruleKinds } from '../../common/constants/rules.ts';
 import { fillMarkup, plainText } from '../../common/text.ts';
 import { sensorUsed } from '../../rulebook/checks/events.ts';
-import type { Pair, Side } from '../../rulebook/checks/pairs.ts';
+import { isAlways, type Pair } from '../../rulebook/checks/pairs.ts';
 import type { Refusal } from '../../rulebook/checks/verify_rule.ts';
 import { isBehindBridge } from '../../rulebook/model/device_ids.ts';
 import { type DeviceRow, type StoredRule, shownName } from '../../rulebook/model/rows.ts';
@@ -16,8 +16,6 @@ const theWordRule = /(?<![\p{L}\p{N}])Rule(?![\p{L}\p{N}])/u;
 
 const ruleName = ({ Name, Type }: StoredRule): string =>
   isSchedule(Type) ? shownName(Name).replace(theWordRule, () => plainText(items.Rule)) : shownName(Name);
-
-const isWholeDay = ({ start, end }: Side): boolean => start === 0 && end === timestamp.MAX_HOUR;
 
 /** The sentence of a schedule's conflict, without what stands between its first slot and its last. */
 function conflictsWith(other: StoredRule): string {
@@ -40,7 +38,7 @@ function conflictText({ mine, theirs }: Pair, isSaving: boolean): string {
     return fillMarkup(items.RuleConflictSimpleAndTimer, name, action, device, time);
   }
   if (isNotification(Type))
-    return isWholeDay(theirs)
+    return isAlways(theirs)
       ? fillMarkup(items.RuleConflictNotifyRuleAllDay, name)
       : fillMarkup(items.RuleConflictNotifyRule, name, from, until);
   if (Type === ruleKinds.COUNTDOWN_TIMER) return conflictsWith(theirs.rule);
@@ -52,7 +50,7 @@ function conflictText({ mine, theirs }: Pair, isSaving: boolean): string {
     theirs.startAction === ruleAction.ON ? 'RuleDetailsSwitchTurnsOn' : 'RuleDetailsSwitchTurnsOff';
   const does = `${plainText(items[turns])} ${device}`;
   const sensor = called(sensorUsed(mine.rule, theirs.rule), items.Sensor);
-  return isWholeDay(theirs)
+  return isAlways(theirs)
     ? fillMarkup(items.RuleConflictSensorRuleWithMotionAllDayON, name, does, sensor)
     : fillMarkup(items.RuleConflictSensorRuleWithMotionON, name, does, sensor, from, until);
 }

@@ -17,6 +17,7 @@ test.each([
 });
 
 test.each<[Omit<Window, 'days'>, string]>([
+  [{ start: 0, end: 86_400 }, 'All day'],
   [{ start: 60, end: 86_340 }, 'All day'],
   [{ start: 79_200, end: 86_400 }, '10:00 PM - 12:00 AM'],
   [{ start: 0 }, '12:00 AM'],
