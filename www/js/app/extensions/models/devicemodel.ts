@@ -49,12 +49,7 @@ type ListEntry = Values & {
 };
 
 interface Parent {
-  save(
-    model: DaluDeviceModel,
-    data: Values,
-    taken: (answer: Answer) => void,
-    echo: () => Echo,
-  ): Promise<unknown>;
+  save(model: DaluDeviceModel, data: Values, echo: () => Echo): Promise<unknown>;
 }
 
 interface ModelOptions {
@@ -138,6 +133,11 @@ export class DaluDeviceModel extends DeepModel {
     this.choices.hear(flat(record));
     this.report(flat(whole));
     this.preserveState();
+  }
+
+  /** Whoever was told these for the device says that it has taken them. */
+  take(values: Values): void {
+    this.choices.take(values);
   }
 
   /** Goes back to what the device has said, and beyond that to the preserved state. Choices stay until they are answered. */
@@ -350,10 +350,8 @@ export class DaluDeviceModel extends DeepModel {
       if (!answer.onDeviceUpdated) call.take(sent);
     };
     const echo = () => call.echo(state);
-    if (component?.['groupMaster']) {
-      const all = { ...state, ...settings };
-      return (component['parent'] as Parent).save(this, all, taken(all), echo);
-    }
+    if (component?.['groupMaster'])
+      return (component['parent'] as Parent).save(this, { ...state, ...settings }, echo);
     // Each record repeats the device's name, so the old one is no answer.
     const isNamed = (): Echo => (call.echo(settings) === 'same' ? 'same' : undefined);
     const calls: Promise<Answer>[] = [];
