@@ -16,7 +16,7 @@ import type { Sandbox } from '../../imra/sandbox.ts';
 import { cleanName } from '../../libs/brandMark.ts';
 import { deviceCache } from '../../libs/deviceCache.ts';
 import { isTimeout } from '../../libs/execHandler.ts';
-import type { Answer, Echo } from '../../libs/openCalls.ts';
+import { type Answer, type Echo, smartDeviceCallbacks } from '../../libs/openCalls.ts';
 import type { EngineRule } from '../../libs/rulesEngine/rule.ts';
 import * as smartDevice from '../../libs/smartDevicePlugin.ts';
 import * as times from '../../mixins/pickerArrays.ts';
@@ -195,6 +195,8 @@ export class DaluDeviceModel extends DeepModel {
     const take = (answer: Values | string) => {
       if (typeof answer === 'string') throw answer;
       this.report(this.choices.hearAnswer(this.parse(answer) ?? {}, asked));
+      // It says as much as a record.
+      smartDeviceCallbacks.onDeviceChanged(this.baseObject.information.udn, { onDeviceUpdated: true });
     };
     return smartDevice.getDevice(take, this);
   }
