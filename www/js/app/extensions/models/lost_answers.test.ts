@@ -187,6 +187,18 @@ test('a device that misses all questions shows as missing, and is asked again wh
   expect(device.shown).toEqual(device.state);
 });
 
+test('of two lost commands, only one that nothing has come after leaves the device missing', async () => {
+  const device = new Device('uuid:One');
+  devices = [device];
+  now = { fate: 'lost', late: 0, isReadLost: false } as Step;
+  const lose = (change: Values) => device.model.save(change).catch(({ error }) => error);
+  const first = lose({ mode: '1' });
+  await clock.pass(10_000);
+  const second = lose({ level: '65' });
+  await clock.pass(HALF_A_MINUTE);
+  expect(await Promise.all([first, second])).toEqual(['timeout', 'kept']);
+});
+
 test('an error in one check ends no later one', async () => {
   const ask = vi.fn(async () => {});
   ask.mockImplementationOnce(() => {
