@@ -417,6 +417,40 @@ test('the group follows another phone, also when a bulb leaves and comes back', 
   await shows(page, 'Plug A B');
 });
 
+test('a group is on as long as one of its bulbs is', async ({ page, home }) => {
+  await open(page, home, 'ABCD', { Hall: 'BCD' });
+  const turn = (name: string, isOn: boolean) => home.pull(udnOf(name), 'power', isOn);
+  const expectLight = async (isOn: boolean, level: string) => {
+    await expect(power(page, 'Hall')).toBeChecked({ checked: isOn });
+    await expect(item(page, 'Hall').locator('.dimValue')).toHaveText(level);
+  };
+  await home.pull(udnOf('C'), 'brightness', 30);
+  await turn('C', true);
+  await expectLight(true, '30%');
+  for (const isOn of [true, false]) await turn('D', isOn);
+  await page.reload();
+  await expectLight(true, '30%');
+
+  for (const [fault, isOn, level] of [
+    ['unplugged', false, '100%'],
+    [null, true, '30%'],
+  ] as const) {
+    await home.patchDevice(udnOf('C'), { fault });
+    await home.advance(5);
+    await expectLight(isOn, level);
+  }
+  for (const isOn of [true, false]) await turn('D', isOn);
+  await power(page, 'Hall').tap();
+  await expectLight(false, '30%');
+  expect(await sent(home, 'setGroupState')).toMatchObject([[{ udn: 'idHall' }, { onOff: 0 }]]);
+
+  await turn('A', true);
+  await drag(page, 'A', 1);
+  await shows(page, 'Hall:4 Plug');
+  await button(page, 'Done').tap();
+  await expectLight(true, '100%');
+});
+
 test('the tile never shows the state of a bulb that has left or is away', async ({ page, home }) => {
   await open(page, home, 'ABCD', { Hall: 'ABCD' });
   const light = async (name: string) => {

@@ -109,24 +109,25 @@ function tilesOf({ devices, deviceLevers }: Snapshot) {
   // A heater that only guards against frost counts as off.
   const isGuarding = ({ information, attributes }: DeviceRecord) =>
     information.productType.startsWith('Heater') && attributes.mode === '1';
-  const isOn = (device: DeviceRecord) => positionOf(device, 'power') && !isGuarding(device);
+  const isOn = (device: DeviceRecord) => positionOf(device, 'power') === true && !isGuarding(device);
 
   const tiles: Record<string, object> = {};
   for (const device of devices) {
     if (device.information.productType === 'Bridge') continue;
     const there = devices.filter(one => keyOf(one) === keyOf(device) && isThere(one));
+    const lit = there.some(isOn) ? there.filter(isOn) : there;
     const has = (lever: string) => there.length && positionOf(device, lever) !== undefined;
     tiles[keyOf(device)] = {
       name: expect.stringContaining(device.properties.groupName || device.properties.friendlyName!),
       isAbsent: !there.length,
-      ...(has('power') && { power: oneOf(there.map(one => `${isOn(one)}`)) }),
-      ...(has('brightness') && { status: oneOf(there.map(one => `${positionOf(one, 'brightness')}%`)) }),
+      ...(has('power') && { power: `${there.some(isOn)}` }),
+      ...(has('brightness') && { status: oneOf(lit.map(one => `${positionOf(one, 'brightness')}%`)) }),
     };
   }
   return tiles;
 }
 
-/** Of bulbs that differ, a group shows whichever spoke last, and a page that has heard none of them the first. */
+/** Of bulbs that differ, a group shows any that is on. */
 const withoutGroups = (tiles: Record<string, object>) =>
   Object.fromEntries(Object.entries(tiles).filter(([key]) => !/^\d+$/.test(key)));
 

@@ -62,17 +62,33 @@ test('it needs a bridge, leaves grouping out without bulbs, and goes with the ba
   await expect(tutorial(page)).toHaveCount(0);
 });
 
-test('it waits for More to be closed', async ({ page }) => {
-  await launch(page);
-  await page.getByRole('button', { name: 'More' }).tap();
-  await expect(page.locator('.dalu_menu1')).toContainClass('show');
-  await page.clock.fastForward(20_000);
-  await expect(button(page, 'Show me')).toHaveCount(0);
-  await page.locator('.closeMenu').tap();
-  await page.clock.fastForward(15_000);
-  await button(page, 'Show me').tap();
-  await expect(tutorial(page).locator('#dots')).toBeInViewport();
-});
+for (const [screen, open, close] of [
+  [
+    'More',
+    (page: Page) => page.getByRole('button', { name: 'More' }).tap(),
+    (page: Page) => page.locator('.closeMenu').tap(),
+  ],
+  [
+    'a colour wheel',
+    async (page: Page) => {
+      const bulb = page.locator('li.isApp', { hasText: 'Bedside' });
+      await bulb.locator('.description').tap();
+      await bulb.locator('.colorPicker').tap();
+    },
+    (page: Page) => page.locator('.smart-overlay header').tap(),
+  ],
+] as const)
+  test(`it waits for ${screen} to be closed`, async ({ page }) => {
+    await launch(page);
+    await open(page);
+    await expect(page.locator('.dalu_menu1.show, .smart-overlay')).toBeInViewport({ ratio: 0.9 });
+    await page.clock.fastForward(20_000);
+    await expect(button(page, 'Show me')).toHaveCount(0);
+    await close(page);
+    await page.clock.fastForward(15_000);
+    await button(page, 'Show me').tap();
+    await expect(tutorial(page).locator('#dots')).toBeInViewport();
+  });
 
 test('it waits for a popup to be answered', async ({ page }) => {
   await page.goto('/devices.html', { waitUntil: 'networkidle' });

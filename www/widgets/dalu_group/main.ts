@@ -72,10 +72,7 @@ export default class Group extends PlainView implements GroupView {
   override initialize({ extendedOptions }: WidgetOptions): void {
     const { sandbox } = this;
     this.record = extendedOptions as unknown as DeviceRecord;
-    this.members = new Members(sandbox, () => {
-      this.updateCounts();
-      this.correctState();
-    });
+    this.members = new Members(sandbox, () => this.follow());
     this.groupList = new GroupList({ sandbox, parent: this, collection: this.members.models });
     this.turn = Promise.resolve();
     this.proof = new Proof(async () => sandbox.stopped || refreshDevices());
@@ -140,20 +137,14 @@ export default class Group extends PlainView implements GroupView {
     return master;
   }
 
-  /** A group is there as long as one of its bulbs is. */
-  private updateCounts(): void {
-    const { records, models, unavailable: count } = this.members;
+  /** A group is there as long as one of its bulbs is, and on as long as one is. */
+  private follow(): void {
+    const { records, models, unavailable: count, state } = this.members;
     this.$('.counter').text(records.length);
     this.$('.tile2 > .notDiscovered').text(
       count ? this.i18n('dalu_lighting:unavailable.devices', null, { count }) : '',
     );
-    if (models.length) this.masterModel?.report({ isDiscovered: count < models.length });
-  }
-
-  /** The tile shows the bulb that spoke last, but not beyond that bulb's going. */
-  private correctState(): void {
-    const master = this.masterModel;
-    master?.report(this.members.corrections(master));
+    if (models.length) this.masterModel?.report({ ...state, isDiscovered: count < models.length });
   }
 
   private renderGroupList(): void {
@@ -162,13 +153,15 @@ export default class Group extends PlainView implements GroupView {
 
   /** News of a member, or of the group itself. */
   private update(record: Partial<DeviceRecord>): void {
-    const { information, properties } = record;
-    const isOfGroup = information?.udn === this.record.information.udn;
+    const { information, properties, attributes, deviceCapabilities } = record;
+    const told = { ...attributes, ...deviceCapabilities };
     if (properties) this.proof.take(['group']);
     if (properties?.['groupName']) this.describe(pick(properties, 'groupName', 'groupIcon'));
-    this.withMaster(master => master.emit('deviceUpdated', pick(record, 'deviceCapabilities', 'attributes')));
-    if (isOfGroup) this.masterModel?.report(pick(properties ?? {}, 'isDiscovered'));
+    if (information?.udn === this.record.information.udn) this.members.take(told);
     else if (information) this.members.update(information.udn, record);
+    // It may be the last one that a call to all of them has waited for.
+    this.masterModel?.takeRecord({ deviceCapabilities: pick(this.members.state, Object.keys(told)) });
+    this.follow();
   }
 
   /** Every record repeats name and picture. Only a change may get in the way of somebody who is typing. */
@@ -176,39 +169,20 @@ export default class Group extends PlainView implements GroupView {
     const { properties } = this.record;
     if (Object.entries(values).every(([name, value]) => properties[name] === value)) return;
     Object.assign(properties, values, { friendlyName: values['groupName'] });
-    this.withMaster(({ model }) =>
-      (model as DaluDeviceModel).report({ ...values, friendlyName: this.groupName }),
-    );
-  }
-
-  /** At once where possible: the list takes a record for the answer to a call as soon as it has handed it over. */
-  private withMaster(tell: (master: Sandbox) => void): void {
-    const { groupMasterSandbox } = this.sandbox;
-    if (groupMasterSandbox) tell(groupMasterSandbox);
-    else this.master?.then(master => master && tell(master));
+    const told = { ...values, friendlyName: this.groupName };
+    this.master?.then(master => (master?.model as DaluDeviceModel | undefined)?.report(told));
   }
 
   /** The master's model saves through this. */
-  async save(
-    master: DaluDeviceModel,
-    values: Values,
-    taken: (answer: Answer) => void,
-    echo: () => Echo,
-  ): Promise<unknown> {
-    const { models } = this.members;
-    if (!this.record.information.bridgeUDN) {
-      await Promise.all(models.map(model => model.save(values)));
-      return taken({});
-    }
-    for (const model of models.models) model.set(values);
+  async save(master: DaluDeviceModel, values: Values, echo: () => Echo): Promise<unknown> {
+    const models = this.members.models.models as DaluDeviceModel[];
+    if (!this.record.information.bridgeUDN) return Promise.all(models.map(model => model.save(values)));
+    const taken = ({ onDeviceUpdated }: Answer) => onDeviceUpdated || this.members.take(values);
     try {
       return await setGroupState(taken, master, values, echo);
     } catch (reason) {
-      for (const model of models.models as DaluDeviceModel[]) {
-        model.undo();
-        // Bulbs that refuse are there.
-        if (isTimeout(reason)) model.failSave(reason);
-      }
+      // Bulbs that refuse are there.
+      if (isTimeout(reason)) for (const model of models) model.failSave(reason);
       throw reason;
     }
   }

@@ -53,7 +53,7 @@ export default class GroupTutorial extends PlainView {
   private invite(): void {
     if (this.sandbox.stopped || $('.dalu_firmwareupdate.smart-overlay').length) return;
     // The slides would open beneath it.
-    if ($('.dalu_menu1.show').length) {
+    if ($('.dalu_menu1.show, .smart-overlay').length) {
       setTimeout(() => this.invite(), LOOK_AGAIN);
       return;
     }

@@ -21,14 +21,17 @@ export type Echo = 'same' | 'other' | 'old' | undefined;
 
 export interface OpenCall {
   echo?: (() => Echo) | undefined;
-  /** The device is there, but has kept the old values or obeyed a later call. It may still obey this one. */
+  /** The device has spoken of these values since, or has obeyed a later call. It may still obey this one. */
   isThere?: boolean;
   answer(answer: Answer): void;
 }
 
 /** Milliseconds that a word waits for the record which tells whose it is. */
 const UNCLEAR = 1_000;
-/** Milliseconds after which a record with other values was the answer. Devices change by themselves, too. */
+/**
+ * Milliseconds after which a record was the answer that has other values, or has answered an older call already.
+ * Devices change by themselves, and each call may still get a record of its own.
+ */
 const NO_BETTER = 3_000;
 
 /** The oldest first. */
@@ -65,17 +68,16 @@ function hearWord(key: string, word: Answer): void {
 
 function hearRecord(key: string, notice: Answer): void {
   const calls = callbackList[key]!.map(call => ({ call, echo: call.echo?.() }));
-  for (const { call, echo } of calls) {
-    if (echo === 'old') call.isThere = true;
-    if (echo === 'other') setTimeout(() => end(key, call, notice), NO_BETTER);
+  const obeyed = calls.findIndex(({ echo }) => echo === 'same');
+  for (const [index, { call, echo }] of calls.entries()) {
+    if (echo || index < obeyed) call.isThere = true;
+    if (echo && echo !== 'old') setTimeout(() => end(key, call, notice), NO_BETTER);
   }
-  const obeyed = calls.find(({ echo }) => echo === 'same');
-  if (!obeyed) return;
-  for (const { call } of calls.slice(0, calls.indexOf(obeyed))) call.isThere = true;
+  if (obeyed < 0) return;
   const words = unclear[key] ?? [];
   const own = words.findIndex(({ success }) => success === 'true');
   if (own >= 0) words.splice(own, 1);
-  end(key, obeyed.call, notice);
+  end(key, calls[obeyed]!.call, notice);
 }
 
 function read(answer: Answer | string): Answer {

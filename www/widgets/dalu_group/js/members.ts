@@ -1,6 +1,7 @@
 import Backbone from 'backbone';
 import $ from 'jquery';
-import { partition, pick } from 'underscore';
+import { sortBy } from 'underscore';
+import type { DaluDeviceModel } from '../../../js/app/extensions/models/devicemodel.ts';
 import type { Sandbox } from '../../../js/app/imra/sandbox.ts';
 import type { Model } from '../../../js/app/plugins/model.ts';
 import { codes, readCode } from '../../../js/common/constants/firmware.ts';
@@ -11,6 +12,8 @@ import { table } from '../../../js/common/table.ts';
 /** A bulb is away for a good reason while it downloads or installs firmware. */
 const UPDATING: unknown[] = [codes.DOWNLOADING, codes.UPGRADING];
 
+const isThere = (model: Model): boolean => isTrue(model.get('isDiscovered'));
+const isOn = (model: Model): boolean => isTrue(model.get('onOff'));
 const isUpdating = (model: Model): boolean => UPDATING.includes(readCode(model.get('fwStatus')));
 
 /** Starts the widget of a group's master or of a member. */
@@ -35,7 +38,8 @@ export class Members {
   private readonly members = new Map<string, { record: DeviceRecord; sandbox?: Sandbox }>();
   /** Those that have stayed away beyond their update. */
   private readonly overdue = new WeakSet<Model>();
-  private readonly former: Model[] = [];
+  /** The one that the group's tile looks like. */
+  private shown?: DaluDeviceModel | undefined;
 
   constructor(
     private readonly group: Sandbox,
@@ -44,10 +48,8 @@ export class Members {
   ) {
     group.sandboxes = table();
     group.on('stop', () => this.members.clear());
-    this.models.on('change:isDiscovered', (model: Model) => {
-      this.overdue.delete(model);
-      changed();
-    });
+    this.models.on('change:isDiscovered', (model: Model) => this.overdue.delete(model));
+    this.models.on('change', this.follow, this);
   }
 
   get udns(): string[] {
@@ -64,18 +66,23 @@ export class Members {
 
   get unavailable(): number {
     const isExcused = (model: Model) => isUpdating(model) && !this.overdue.has(model);
-    return this.models.filter(model => !isTrue(model.get('isDiscovered')) && !isExcused(model)).length;
+    return this.models.filter(model => !isThere(model) && !isExcused(model)).length;
   }
 
-  /** What a bulb that is there has reported, for those values of the master that only absent and former ones have. */
-  corrections(master: Model): Values {
-    const [present, away] = partition(this.models.models, model => isTrue(model.get('isDiscovered')));
-    const reported = this.members.get(present[0]?.get('udn'))?.record.deviceCapabilities ?? {};
-    const isStale = (name: string) => {
-      const agrees = (model: Model) => String(model.get(name)) === String(master.get(name));
-      return [...away, ...this.former].some(agrees) && !present.some(agrees);
-    };
-    return pick(reported, Object.keys(reported).filter(isStale));
+  private get present(): DaluDeviceModel[] {
+    return (this.models.models as DaluDeviceModel[]).filter(isThere);
+  }
+
+  /** What the shown one has reported. */
+  get state(): Values {
+    const { attributes, deviceCapabilities } = this.shown?.baseObject ?? {};
+    const names = Object.keys({ ...attributes, ...deviceCapabilities });
+    return this.shown?.pick(...names, 'activeCapability') ?? {};
+  }
+
+  /** The bridge says that they have taken these. The shown one comes last, so that it goes on showing. */
+  take(values: Values): void {
+    for (const model of sortBy(this.present, model => model === this.shown)) model.take(values);
   }
 
   /** Resolves with the member's sandbox, not before the master is there; with none if it was in already or has left. */
@@ -97,10 +104,10 @@ export class Members {
     this.group.sandboxes[udn] = Object.assign(sandbox, { loaded });
     sandbox.on('firmwareUpdateStatus', (status: unknown) => {
       if (status === 'clear') this.overdue.add(sandbox.model);
-      this.changed();
+      this.follow();
     });
     this.models.add(sandbox.model);
-    this.changed();
+    this.follow();
     return sandbox;
   }
 
@@ -108,13 +115,19 @@ export class Members {
     const { sandbox } = this.members.get(udn) ?? {};
     this.members.delete(udn);
     delete this.group.sandboxes[udn];
-    if (sandbox) this.former.push(this.models.remove(sandbox.model));
+    if (sandbox) this.models.remove(sandbox.model);
     sandbox?.stop();
-    this.changed();
+    this.follow();
   }
 
   update(udn: string, record: Partial<DeviceRecord>): void {
     this.members.get(udn)?.sandbox?.emit('deviceUpdated', record);
+  }
+
+  /** One that is on, as long as there is one. It stays the same if it can: a group comes on as it went off. */
+  private follow(): void {
+    const present = sortBy(this.present, model => model !== this.shown);
+    this.shown = present.find(isOn) ?? present[0];
     this.changed();
   }
 }

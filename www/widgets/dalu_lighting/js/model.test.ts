@@ -99,7 +99,6 @@ test('a group is told only what its bulbs know', async () => {
     master,
     { colorTemperature: '370:0' },
     expect.any(Function),
-    expect.any(Function),
   );
   expect(master.capability).toBe('colorTemperature');
 });

@@ -78,6 +78,12 @@ export class BulbModel extends DaluDeviceModel {
     super.takeRecord(record);
   }
 
+  override take(values: Values): void {
+    const activeCapability = capabilities.find(name => name in values);
+    if (activeCapability) this.report({ activeCapability });
+    super.take(values);
+  }
+
   // How it is
 
   get isOn(): boolean {

@@ -126,6 +126,13 @@ export class Choices {
     this.device.set(pick(values, name => !this.has(name)));
   }
 
+  /** The device is said to have taken these. It owes the proof. */
+  take(values: Values): void {
+    this.report(values);
+    this.touch(values);
+    this.proof.expect(Object.keys(values));
+  }
+
   /** Calls the device with the values, at their time. Resolves or rejects with its answer. */
   choose(
     values: Values,
@@ -173,12 +180,6 @@ export class Choices {
     const changes = names.filter(name => !isSame(sent[name], before[name]));
     const isAnswered = (name: string) => isNearer(now[name], sent[name], before[name]);
     return changes.some(isChosen) || changes.every(isAnswered) ? 'other' : 'old';
-  }
-
-  private take(sent: Values): void {
-    this.confirm(sent);
-    this.touch(sent);
-    this.proof.expect(Object.keys(sent));
   }
 
   private open(isShown: boolean, together: boolean): Batch {

@@ -16,7 +16,7 @@ import type { Sandbox } from '../../imra/sandbox.ts';
 import { cleanName } from '../../libs/brandMark.ts';
 import { deviceCache } from '../../libs/deviceCache.ts';
 import { isTimeout } from '../../libs/execHandler.ts';
-import type { Answer, Echo } from '../../libs/openCalls.ts';
+import { type Answer, type Echo, smartDeviceCallbacks } from '../../libs/openCalls.ts';
 import type { EngineRule } from '../../libs/rulesEngine/rule.ts';
 import * as smartDevice from '../../libs/smartDevicePlugin.ts';
 import * as times from '../../mixins/pickerArrays.ts';
@@ -49,12 +49,7 @@ type ListEntry = Values & {
 };
 
 interface Parent {
-  save(
-    model: DaluDeviceModel,
-    data: Values,
-    taken: (answer: Answer) => void,
-    echo: () => Echo,
-  ): Promise<unknown>;
+  save(model: DaluDeviceModel, data: Values, echo: () => Echo): Promise<unknown>;
 }
 
 interface ModelOptions {
@@ -140,6 +135,11 @@ export class DaluDeviceModel extends DeepModel {
     this.preserveState();
   }
 
+  /** Whoever was told these for the device says that it has taken them. */
+  take(values: Values): void {
+    this.choices.take(values);
+  }
+
   /** Goes back to what the device has said, and beyond that to the preserved state. Choices stay until they are answered. */
   override undo(): void {
     const changed = _.pick(
@@ -195,6 +195,8 @@ export class DaluDeviceModel extends DeepModel {
     const take = (answer: Values | string) => {
       if (typeof answer === 'string') throw answer;
       this.report(this.choices.hearAnswer(this.parse(answer) ?? {}, asked));
+      // It says as much as a record.
+      smartDeviceCallbacks.onDeviceChanged(this.baseObject.information.udn, { onDeviceUpdated: true });
     };
     return smartDevice.getDevice(take, this);
   }
@@ -350,10 +352,8 @@ export class DaluDeviceModel extends DeepModel {
       if (!answer.onDeviceUpdated) call.take(sent);
     };
     const echo = () => call.echo(state);
-    if (component?.['groupMaster']) {
-      const all = { ...state, ...settings };
-      return (component['parent'] as Parent).save(this, all, taken(all), echo);
-    }
+    if (component?.['groupMaster'])
+      return (component['parent'] as Parent).save(this, { ...state, ...settings }, echo);
     // Each record repeats the device's name, so the old one is no answer.
     const isNamed = (): Echo => (call.echo(settings) === 'same' ? 'same' : undefined);
     const calls: Promise<Answer>[] = [];

@@ -4,6 +4,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { Values } from '../../../common/device_record.ts';
 import { smartDeviceCallbacks } from '../../libs/openCalls.ts';
 import { DaluDeviceModel } from './devicemodel.ts';
+import { Proof } from './proof.ts';
 
 const LATENCY = 100;
 const HALF_A_MINUTE = 30_000;
@@ -184,6 +185,33 @@ test('a device that misses all questions shows as missing, and is asked again wh
   device.tell(['level']);
   await clock.pass(5_000);
   expect(device.shown).toEqual(device.state);
+});
+
+test('of two lost commands, only one that nothing has come after leaves the device missing', async () => {
+  const device = new Device('uuid:One');
+  devices = [device];
+  now = { fate: 'lost', late: 0, isReadLost: false } as Step;
+  const lose = (change: Values) => device.model.save(change).catch(({ error }) => error);
+  const first = lose({ mode: '1' });
+  await clock.pass(10_000);
+  const second = lose({ level: '65' });
+  await clock.pass(HALF_A_MINUTE);
+  expect(await Promise.all([first, second])).toEqual(['timeout', 'kept']);
+});
+
+test('an error in one check ends no later one', async () => {
+  const ask = vi.fn(async () => {});
+  ask.mockImplementationOnce(() => {
+    throw new Error('a listener failed');
+  });
+  const proof = new Proof(ask);
+  const failed = expect(proof.expect(['mode'])).rejects.toThrow('a listener failed');
+  await clock.pass(5_000);
+  await failed;
+  ask.mockClear();
+  proof.expect(['mode']);
+  await clock.pass(5_000);
+  expect(ask).toHaveBeenCalled();
 });
 
 test('devices that answer are hardly ever asked', async () => {

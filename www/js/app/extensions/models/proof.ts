@@ -31,8 +31,11 @@ export class Proof {
     for (const name of names) this.owed.add(name);
     if (this.isAtWork) return;
     this.isAtWork = true;
-    while (this.owed.size) await this.collect();
-    this.isAtWork = false;
+    try {
+      while (this.owed.size) await this.collect();
+    } finally {
+      this.isAtWork = false;
+    }
   }
 
   /** The device has named these. */
