@@ -1,9 +1,9 @@
-/** People who tap everything twice. */
+/** People who tap everything twice, or one thing right after another. */
 import type { Locator, Page } from '@playwright/test';
 import { openWith, screen } from './appliances.ts';
 import { fingerOn } from './finger.ts';
 import { arrive, expect, type Levers, test } from './fixtures.ts';
-import { button, itemOf, sent } from './lookups.ts';
+import { button, itemNamed, itemOf, recordNamed, sent } from './lookups.ts';
 import { begin, listed, openRules, popup } from './rule_screens.ts';
 
 test.use({ isHasty: true });
@@ -85,3 +85,29 @@ for (const [name, { open, change, check }] of Object.entries(cases))
     await finger.tapTwice(target, () => change(page));
     await check(page, home);
   });
+
+test('a heater that is tapped right after its neighbour changes nothing of that one', async ({
+  page,
+  home,
+}) => {
+  await home.reset('empty');
+  const names = ['One', 'Two'];
+  await home.addDevice(...names.map((name, at) => ({ kind: 'HeaterA', serial: `221430A010000${at}`, name })));
+  const power = (name: string) => itemNamed(page, name).locator('.powerState');
+  const modes = () =>
+    Promise.all(names.map(async name => (await recordNamed(home, name)).attributes['mode']));
+  await page.goto('/devices.html');
+  await power('Two').tap({ trial: true });
+  const { x, y } = (await power('Two').boundingBox())!;
+
+  // On a busy machine the moment would be over too soon.
+  const screen = await page.context().newCDPSession(page);
+  await screen.send('Animation.enable');
+  await screen.send('Animation.setPlaybackRate', { playbackRate: 0.1 });
+  await power('One').tap();
+  await expect(itemNamed(page, 'One').locator('.smart-drawer-parent')).toHaveClass(/open/);
+  await page.touchscreen.tap(x + 20, y + 20);
+  await expect(button(itemNamed(page, 'One'), 'High')).toHaveAttribute('aria-pressed', 'true');
+  await power('Two').tap();
+  await expect.poll(modes).toEqual(['2', '2']);
+});
