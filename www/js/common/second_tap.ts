@@ -14,6 +14,13 @@ let met: Element | null | undefined;
 const controlOf = (target: EventTarget | null): Element | null =>
   target instanceof Element ? (target.closest('button, label, a, [tabindex="0"]') ?? target) : null;
 
+/** Also when the page has drawn it anew. What lay over the page has gone for good. */
+function isMet(control: Element | null): boolean {
+  if (control === met) return true;
+  const [now, before] = [control, met].map(element => element?.closest('dialog, .smart-overlay'));
+  return met?.isConnected === false && now === before && control?.textContent === met.textContent;
+}
+
 function heed(event: PointerEvent): void {
   const { type, target, pointerType, clientX: x, clientY: y } = event;
   // Keys and screen readers choose from what there is.
@@ -22,7 +29,7 @@ function heed(event: PointerEvent): void {
   const time = performance.timeOrigin + event.timeStamp;
   const last = session.lastTap.get();
   const isSecond = last && Math.abs(time - last.time) < SOON && Math.hypot(x - last.x, y - last.y) < NEAR;
-  if (isSecond && ![target, document.elementFromPoint(last.x, last.y)].some(now => controlOf(now) === met)) {
+  if (isSecond && ![target, document.elementFromPoint(last.x, last.y)].some(now => isMet(controlOf(now)))) {
     event.preventDefault();
     event.stopImmediatePropagation();
   } else if (type === 'click') {
