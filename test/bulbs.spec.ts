@@ -16,14 +16,19 @@ const slider = (page: Page) => page.getByRole('slider', { name: 'Brightness' });
 
 const state = async (home: Levers, name: Name) => (await recordOf(home, bulbs[name])).deviceCapabilities;
 
+/** What has just moved takes no taps. */
+const sliderIsThere = (page: Page) => slider(page).tap({ trial: true });
+
 async function openDrawer(page: Page, name: Name): Promise<void> {
   await page.goto('/devices.html');
   await item(page, name).locator('.description').tap();
   await expect(item(page, name).locator('.smart-drawer-parent')).toHaveClass(/open/);
+  await sliderIsThere(page);
 }
 
 /** A real finger, from the slider's end to a part of its width. */
 async function dragSlider(page: Page, part: number) {
+  await sliderIsThere(page);
   const { x, y, width } = (await slider(page).boundingBox())!;
   const at = (place: number) => ({ x: x + width * place, y: y + 20 });
   const finger = await fingerOn(page);

@@ -11,6 +11,22 @@ export async function fingerOn(page: Page) {
     move: (point: Point) => touch('touchMove', point),
     lift: () => touch('touchEnd'),
     cancel: () => touch('touchCancel'),
+    /** Taps twice, with a pause that the events tell of, however long it took until the page had changed. */
+    async tapTwice(target: Locator, change: () => Promise<unknown>, pause = 0.3) {
+      await target.tap({ trial: true });
+      const { x, y, width, height } = (await target.boundingBox())!;
+      const point = { x: x + width * 0.7, y: y + height / 2 };
+      const start = Date.now() / 1000;
+      for (const timestamp of [start, start + pause]) {
+        await screen.send('Input.dispatchTouchEvent', {
+          type: 'touchStart',
+          touchPoints: [point],
+          timestamp,
+        });
+        await screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [], timestamp });
+        if (timestamp === start) await change();
+      }
+    },
     /** Scrolls, from the middle of an element. The browser takes the finger over, as it does for a person. */
     async scrollFrom(element: Locator) {
       const { x, y, width, height } = (await element.boundingBox())!;

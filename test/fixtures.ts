@@ -18,15 +18,18 @@ export interface Mishaps {
 }
 
 /**
- * Widgets pass over a second tap on one element within half a second. A flow can be elsewhere and back by then, which
- * no finger can; so that time passes for them with each touch that goes to another element than the last.
+ * The app passes over some second taps that come too soon. A flow can be elsewhere, and back, faster than any finger;
+ * so time passes for widgets, and the last tap is forgotten, with each touch that goes to another element than the last.
  */
 function slowFinger(): void {
   let last: EventTarget | undefined;
   const touch = (event: Event) => {
     const [target] = event.composedPath();
     const now = performance.now.bind(performance);
-    if (target !== last) performance.now = () => now() + 500;
+    if (target !== last) {
+      performance.now = () => now() + 500;
+      sessionStorage.removeItem('lastTap');
+    }
     last = target;
   };
   addEventListener('pointerdown', touch, true);
@@ -43,11 +46,14 @@ export const test = base.extend<{
   secondPhone: SecondPhone;
   mishaps: Mishaps;
   knowsTutorial: boolean;
+  isHasty: boolean;
 }>({
   /** Otherwise its invitation comes up in every flow that moves the clock on. */
   knowsTutorial: [true, { option: true }],
-  context: async ({ context, knowsTutorial }, use) => {
-    await context.addInitScript(slowFinger);
+  /** For flows about second taps that come too soon. */
+  isHasty: [false, { option: true }],
+  context: async ({ context, knowsTutorial, isHasty }, use) => {
+    if (!isHasty) await context.addInitScript(slowFinger);
     if (knowsTutorial)
       await context.addInitScript(() => {
         if (window === top && location.protocol === 'http:') localStorage.setItem('firstTimeLaunch', 'false');

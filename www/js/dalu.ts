@@ -5,6 +5,7 @@
 
 import { items, textOf } from '../lang/lang.ts';
 import { filePath } from './common/pages.ts';
+import './common/second_tap.ts';
 import { plainText, setMarkup } from './common/text.ts';
 import { isAway } from './common/whereabouts.ts';
 import * as daluUtil from './dalu_util.ts';

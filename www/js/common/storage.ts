@@ -120,6 +120,8 @@ export const session = {
   // Navigation and preferences
   PreviousUrl: text(sessionArea, 'PreviousUrl'),
   USER_PREF_TIME_FORMAT_IS24: json<boolean>(sessionArea, 'USER_PREF_TIME_FORMAT_IS24', isBoolean),
+  /** When and where on the screen. */
+  lastTap: json<{ time: number; x: number; y: number }>(sessionArea, 'lastTap', isRecord),
 
   // Popups of the widget app
   /** "true" while there is one on the screen. */

@@ -11,6 +11,9 @@ export type Step = [element: Element, from: Keyframe, to?: Keyframe];
 const EASE_OUT = 'cubic-bezier(0.215, 0.61, 0.355, 1)';
 export const EASE_IN = 'cubic-bezier(0.55, 0.085, 0.68, 0.53)';
 
+/** So long after a movement a finger may still be on its way to where things were before. */
+const REACTION = 300;
+
 const wantsCalm = matchMedia('(prefers-reduced-motion: reduce)');
 const running = new Set<Animation>();
 
@@ -25,7 +28,11 @@ export class Movement {
   readonly ended: Promise<boolean>;
   private readonly animations: Animation[];
 
-  constructor(steps: Step[], duration: number, easing = EASE_OUT) {
+  constructor(
+    private readonly steps: Step[],
+    private readonly duration: number,
+    easing = EASE_OUT,
+  ) {
     this.animations = steps.map(([element, from, to = {}]) =>
       element.animate([from, to], { duration: wantsCalm.matches ? 1 : duration, easing }),
     );
@@ -33,6 +40,12 @@ export class Movement {
       () => true,
       () => false,
     );
+  }
+
+  /** What moves takes no taps until a person has seen where it is now. */
+  deafen(): void {
+    for (const [element] of this.steps)
+      this.animations.push(element.animate({ pointerEvents: ['none', 'none'] }, this.duration + REACTION));
   }
 
   cancel(): void {

@@ -258,6 +258,7 @@ export class Accordion extends View {
     const end = this.isClosing ? 0 : this.$drawer.get(0)!.offsetHeight;
     this.isAnimating = true;
     this.movement = new Movement([...steps, ...this.slide(seen, end)], time);
+    this.movement.deafen();
     const hasEnded = await this.movement.ended;
     if (hasEnded) this.isAnimating = false;
     return hasEnded;

@@ -16,6 +16,8 @@ async function openDrawer(name = 'Heater') {
   const { started } = await showTiles([{ name, widget: 'controls' }]);
   const { accordion, model } = (started[0]!.view as TileAndDrawerView).tileView!;
   await accordion!.open();
+  // For a moment more it takes no taps.
+  await expect.poll(() => getComputedStyle(find('.minusBtn')).pointerEvents).toBe('auto');
   return { model, accordion: accordion!, exec: vi.spyOn(window.nativeBridge!, 'exec') };
 }
 

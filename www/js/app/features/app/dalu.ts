@@ -1,3 +1,4 @@
+import '../../../common/second_tap.ts';
 import { Imra } from '../../imra/imra.ts';
 import type { Sandbox } from '../../imra/sandbox.ts';
 import { BackButtonController } from '../../libs/backButtonController.ts';
