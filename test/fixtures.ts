@@ -84,6 +84,7 @@ export const test = base.extend<{
   secondPhone: async ({ browser, context, baseURL, home: _ }, use) => {
     const [cookie] = (await context.cookies()).filter(({ name }) => name === 'home');
     const other = await browser.newContext({ storageState: await context.storageState() });
+    await other.addInitScript(slowFinger);
     await other.addCookies([{ name: 'phone', value: 'second', url: baseURL! }]);
     const address = (path: string) => `${baseURL}/home${path}?home=${cookie!.value}&phone=second`;
     await use({ page: await other.newPage(), home: leversOf(address) });

@@ -126,15 +126,16 @@ export async function redoUnsent(): Promise<void> {
   const { change, returned } = isNewer
     ? redo(unsent, file)
     : { change: writeAgain(unsent, file), returned: [] };
-  const noteNew = (after: RulesFile) => isNewer && noteUnsent(addUnsent({ version, edits: [] }, file, after));
+  const base = isNewer ? { version, edits: [] } : unsent;
+  const note = (after: RulesFile) => noteUnsent(addUnsent(base, file, after));
   const after = changed(file, change);
-  noteNew(after);
+  note(after);
   if (isNothing(change)) return;
   oweWeeks(change, file, after);
   const names = returned.map(({ Name }) => shownName(Name));
   if (names.length) keep(ruleLocal.returnedRules, [...(ruleLocal.returnedRules.get() ?? []), ...names]);
   await writeChange(change);
-  noteNew(await readRules());
+  note(await readRules());
 }
 
 /** The devices have just been given the phone's file. */
