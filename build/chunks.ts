@@ -37,7 +37,7 @@ export const chunks = {
 export const treeshake = {
   moduleSideEffects: [
     {
-      test: /\/www\/js\/(dalu_util\.ts|util\/|plugins\/|rulebook\/|rules\/\w+\/)/,
+      test: /\/www\/js\/(dalu_util\.ts|uncalled\/|util\/|plugins\/|rulebook\/|rules\/\w+\/)/,
       sideEffects: false,
     },
   ],

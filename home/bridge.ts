@@ -81,6 +81,17 @@ declare const homeClockOffset: number;
     });
   }
 
+  // And the files of the phone.
+  window.XMLHttpRequest = class extends XMLHttpRequest {
+    override open(method: string, address: string | URL, isAsync = true) {
+      super.open(
+        method,
+        String(address).startsWith('file://') ? atHome('file', String(address)) : address,
+        isAsync,
+      );
+    }
+  };
+
   function drawBrowser(browser: { address: string; top: number } | null) {
     document.getElementById('home-browser')?.remove();
     if (!browser) return;

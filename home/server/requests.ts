@@ -5,6 +5,7 @@ import { text } from 'node:stream/consumers';
 import { build, type Rolldown, transformWithOxc } from 'vite';
 import { pullLever } from '../levers.ts';
 import { readCall } from '../phone/page.ts';
+import { setupFile } from '../phone/setup_files.ts';
 import { carryOut } from '../services/index.ts';
 import { browse } from '../web/browsing.ts';
 import { helpPage, video } from '../web/help.ts';
@@ -63,7 +64,10 @@ export async function serve(
     } else if (path === '/browser') reply(response, 'text/html', browse(home, address));
     else if (path === '/site') reply(response, 'text/html', helpPage(new URL(address)).html);
     else if (path === '/video') reply(response, 'video/webm', video());
-    else if (path.startsWith('/cloud/')) {
+    else if (path === '/file') {
+      const xml = setupFile(home.devices, address);
+      reply(response, 'application/xml', xml ?? '', xml ? 200 : 404);
+    } else if (path.startsWith('/cloud/')) {
       const answer = home.cloud.ask(path.slice('/cloud'.length), headers.authorization, body, query);
       if (!answer.isSilent) reply(response, 'application/xml', answer.xml, answer.status);
     } else {

@@ -9,6 +9,7 @@ export * from './common/bulbs.ts';
 export * from './common/camera.ts';
 export * from './common/colours.ts';
 export * from './common/vantor.ts';
+export * from './uncalled/index.ts';
 export * from './util/alert.ts';
 export * from './util/cloud.ts';
 export * from './util/device_lists.ts';

@@ -1,5 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { pointer } from '../../js/app/test/pointer.ts';
+import { colorPickerInitialization } from '../../js/uncalled/pickers.ts';
 import '../color_picker.ts';
 import '../temperature_picker.ts';
 import { angleToTemperature, rgb2hex, unpackTemperature } from './colours.ts';
@@ -106,8 +107,15 @@ test('a bulb that has told no white shows no number', async () => {
   expect(find('output').textContent).toBe('–');
 });
 
-test('a preset picks its colour', async () => {
-  const { wheel, find } = await place('color-picker', { color: '#ff0000' });
+test('a page gets a colour wheel whose presets work', async () => {
+  document.body.innerHTML = '<div class="colorPicker"></div>';
+  colorPickerInitialization('#ff0000');
+  const wheel = document.querySelector('color-picker')!;
+  await wheel.updateComplete;
+  expect(wheel.selectedColor).toBe('#ff0000');
   wheel.shadowRoot!.querySelectorAll('button')[5]!.click();
-  expect([wheel.selectedColor, find('drag-picker').style.left]).toEqual(['#ffb400', '70px']);
+  expect([
+    wheel.selectedColor,
+    wheel.shadowRoot!.querySelector<HTMLElement>('drag-picker')!.style.left,
+  ]).toEqual(['#ffb400', '70px']);
 });

@@ -2,7 +2,7 @@
 import { ledModelcode, sensorModelOf } from './constants/bridge_devices.ts';
 
 /** Makers write them in their own ways. */
-const asCode = (modelCode: string): string => modelCode.trim().toLowerCase();
+export const asCode = (modelCode: string): string => modelCode.trim().toLowerCase();
 
 const bulbCodes = new Set(Object.values(ledModelcode).map(asCode));
 

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { convertColorToTemperature, convertTemperatureToColorVal } from '../uncalled/colours.ts';
 import {
   convertColorToRGB,
   convertTemperatureToRGB,
@@ -50,4 +51,9 @@ test('no colour is no colour', () => {
   expect(RGBCalculationforColorBulbs('')).toBe(false);
   expect(convertColorToRGB(0, 18000)).toBe(false);
   expect(Hex2RGB('')).toBeUndefined();
+});
+
+test('bulbs count white in mired', () => {
+  expect([250, 370].map(convertColorToTemperature)).toEqual([4000, 2700]);
+  expect(convertTemperatureToColorVal(4000)).toBe('250.0000000000000');
 });

@@ -82,6 +82,14 @@ type Flag = 'true' | 'false';
 
 const isDevice = recordWith({ information: recordWith({ udn: isText }), properties: isRecord });
 
+export interface ApplianceRecord {
+  /** At home. */
+  brandName?: string;
+  /** Away from home. */
+  BrandName?: string;
+  iconUrl?: string;
+}
+
 /** What is new in the firmware of one model. */
 export interface ReleaseNote {
   modelCode: string;
@@ -320,4 +328,11 @@ export const local = {
   REMEMBER_WIFI_SETTINGS: text<'true'>(localArea, 'REMEMBER_WIFI_SETTINGS'),
   /** The wish holds for every later setup, until a person takes it back. */
   remembersWifi: text<'true'>(localArea, 'remembersWifi'),
+
+  // What the shell told of partner appliances
+  applianceRecord: (key: string) => json<ApplianceRecord>(localArea, key, isRecord),
+  /** The keys of all records. */
+  RECORDS_INDEX: list<string>(localArea, 'RECORDS_INDEX', isText),
+  /** Brands by serial number. */
+  APPLIANCE_BRANDS: tableIn<string>(localArea, 'APPLIANCE_BRANDS', isText),
 };

@@ -24,6 +24,16 @@ export const tamaruModelCodes = {
 export const sensorModelOf = (modelCode = '') =>
   Object.values(tamaruModelCodes).find(code => code === modelCode.trim().toUpperCase());
 
+export const bulbKinds = {
+  /** Colours and tunable white. */
+  COLOR_TEMPERATURE_BULBS: 'COLOR_TEMPERATURE_BULBS',
+  COLOR_BULBS: 'COLOR_BULBS',
+  TEMPERATURE_BULBS: 'TEMPERATURE_BULBS',
+  REGULAR_DIMMABLE_BULBS: 'REGULAR_DIMMABLE_BULBS',
+} as const;
+
+export type BulbKind = keyof typeof bulbKinds;
+
 /** Capabilities are numbered. */
 export const ledCapabilities = {
   ONOFF: '10006',

@@ -140,6 +140,7 @@ export const daluAirPurifier = kind(
 );
 
 /** Kinds without a default picture and name of their own. */
+export const daluHeater = { TYPE: 'urn:Morvex:device:heater:1', REMOTE_TYPE: 'Heater' };
 export const nestThermostat = { TYPE: 'urn:Morvex:device:NestThermostat:1', REMOTE_TYPE: 'NestThermostat' };
 export const daluTavrel = { TYPE: 'urn:Morvex:device:Tavrel:1', REMOTE_TYPE: 'Tavrel' };
 export const daluTavrelHDv1 = { TYPE: 'urn:Morvex:device:TavrelHDv1:1', REMOTE_TYPE: 'TavrelHDv1' };
@@ -165,3 +166,14 @@ export const partnerTypes: readonly DeviceType[] = [
   daluHumidifierB,
   daluCoffeeMaker,
 ];
+
+/** Partner appliances by their type in upper case; `locale` is the key of the noun that follows the brand. */
+export const SmartAppliances: Record<string, { icon: string; locale: string; brand?: string }> = {
+  RODODODO: { icon: daluSlowCooker.ICON, locale: 'RododOdoString', brand: 'RododOdo' },
+  COFFEEMAKER: { icon: daluCoffeeMaker.ICON, locale: 'CoffeeMakerString', brand: 'ZuRodaze' },
+  HEATERA: { icon: daluHeaterA.ICON, locale: 'HeaterString' },
+  HEATERB: { icon: daluHeaterB.ICON, locale: 'HeaterString' },
+  HUMIDIFIER: { icon: daluHumidifier.ICON, locale: 'HumidifierString' },
+  HUMIDIFIERB: { icon: daluHumidifierB.ICON, locale: 'HumidifierBString' },
+  AIRPURIFIER: { icon: daluAirPurifier.ICON, locale: 'AirPurifierString' },
+};
