@@ -1,4 +1,4 @@
-/** Members of `daluUtil` that nothing in the app needs. They are for scripts outside it. */
+/** Members of `daluUtil` that no screen calls. No script outside the app can reach them. */
 
 export * from './appliance.ts';
 export * from './bulbs.ts';
