@@ -155,7 +155,6 @@ for (const { change, end, ends } of [
   { change: 'longer', end: '8 00 pm', ends: 20 },
   { change: 'longer, past midnight', end: '1 00 am', ends: 25 },
   { change: 'shorter', end: '2 00 pm', ends: 14 },
-  { change: 'so short that it is over', end: '11 00 am', ends: 12 },
 ])
   test(`a run that a save has begun, and another makes ${change}, ends as it then says`, async ({
     page,
@@ -164,33 +163,21 @@ for (const { change, end, ends } of [
     const humidifier = await beginRun(page, home);
     await schedule(page).setTimes('5 30 am', end);
     await schedule(page).save();
-    if (ends > 12) {
-      await moveTo(home, 3, 12, 1);
-      await home.advance((ends - 12) * 3600 - 120);
-      expect(await humidifier.has('fanMode')).toBe('2');
-      await home.advance(120);
-    }
-    await expect.poll(() => humidifier.has('fanMode')).toBe('0');
+    await moveTo(home, 3, 12, 1);
+    await home.advance((ends - 12) * 3600 - 120);
+    expect(await humidifier.has('fanMode')).toBe('2');
+    await home.advance(120);
+    expect(await humidifier.has('fanMode')).toBe('0');
   });
 
-test('a run that a save has begun ends when its day is taken out, also after a lost answer', async ({
+test('a humidifier that was switched on by hand stays on when its schedule is switched off', async ({
   page,
   home,
 }) => {
-  await page.clock.install();
   const humidifier = await beginRun(page, home);
-  await button(page, 'Thursday').tap();
-  await button(page, 'Wednesday').tap();
-  await page.clock.runFor(500);
-  await button(page, 'Wednesday').tap();
-  await humidifier.trouble('lost', 'SetRules');
-  await button(page, 'Save').tap();
-  await expect.poll(() => humidifier.rules()).toEqual(['humi-4', ...warnings]);
-  await page.clock.runFor(15_000);
-  await answer(page, 'Continue');
-  await humidifier.trouble('none');
+  await screen(page).getByRole('switch').tap();
   await schedule(page).save();
-  await expect.poll(() => humidifier.has('fanMode')).toBe('0');
+  expect(await humidifier.has('fanMode')).toBe('2');
 });
 
 test('a run that is over within ten minutes is not begun', async ({ page, home }) => {

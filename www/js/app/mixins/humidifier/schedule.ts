@@ -23,10 +23,7 @@ export class Schedule extends WeeklySchedule<HumidifierModel> {
     return { FanMode: this.model.variant.speeds.at(-1)! };
   }
 
-  /**
-   * Today's run begins with the save when it has missed its start, and its rule ends it. One that is under way and no
-   * longer in the schedule has no rule that would.
-   */
+  /** Today's run begins with the save when it has missed its start, and its rule ends it. */
   protected override afterSave({ today }: Week, before: readonly EngineRule[]): void {
     const now = new Date();
     const runs = presentRuns(this.sandbox.rulesEngine!.rules, now);
@@ -34,6 +31,5 @@ export class Schedule extends WeeklySchedule<HumidifierModel> {
     const speed = this.model.speedMenu.find(({ word }) => word === due?.setting['FanMode']);
     const hadSchedule = before.some(rule => daysOf(rule).length);
     if (speed && hadSchedule && due!.timeLeft > CLOCK_ERROR) this.model.choose({ fanMode: speed.fanMode });
-    else if (!runs.length && presentRuns(before, now).length) this.model.choose({ fanMode: 0 });
   }
 }
