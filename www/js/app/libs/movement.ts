@@ -42,10 +42,10 @@ export class Movement {
     );
   }
 
-  /** What moves takes no taps until a person has seen where it is now, also when another movement takes over. */
+  /** What moves takes no taps until a person has seen where it is now. */
   deafen(): void {
     for (const [element] of this.steps)
-      element.animate({ pointerEvents: ['none', 'none'] }, this.duration + REACTION);
+      this.animations.push(element.animate({ pointerEvents: ['none', 'none'] }, this.duration + REACTION));
   }
 
   cancel(): void {

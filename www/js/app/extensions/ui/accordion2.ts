@@ -242,7 +242,9 @@ export class Accordion extends View {
       this.$drawer.addClass('closing');
       scroller.scrollTop += item.getBoundingClientRect()[edge] - place;
     });
-    if (isAway) this.finishCloseAnimation();
+    if (!isAway) return;
+    this.putAway();
+    this.endOpen();
   }
 
   /**
