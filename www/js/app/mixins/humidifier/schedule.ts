@@ -1,8 +1,7 @@
 import type { TemplateDelegate } from 'handlebars';
-import type { EngineRule } from '../../libs/rulesEngine/rule.ts';
+import { DAY, secondsOfDay } from '../../../common/time.ts';
 import type { Week } from '../appliance/schedule/draft.ts';
-import { presentRuns } from '../appliance/schedule/next_run.ts';
-import { daysOf, type Setting } from '../appliance/schedule/rules.ts';
+import type { Setting } from '../appliance/schedule/rules.ts';
 import { WeeklySchedule } from '../appliance/schedule/weekly.ts';
 import type { HumidifierModel } from './model.ts';
 import controls from './templates/schedule.hbs';
@@ -24,12 +23,12 @@ export class Schedule extends WeeklySchedule<HumidifierModel> {
   }
 
   /** Today's run begins with the save when it has missed its start, and its rule ends it. */
-  protected override afterSave({ today }: Week, before: readonly EngineRule[]): void {
+  protected override afterSave(draft: Week): void {
     const now = new Date();
-    const runs = presentRuns(this.sandbox.rulesEngine!.rules, now);
-    const due = runs.find(({ day }) => day === today && day === now.getDay());
-    const speed = this.model.speedMenu.find(({ word }) => word === due?.setting['FanMode']);
-    const hadSchedule = before.some(rule => daysOf(rule).length);
-    if (speed && hadSchedule && due!.timeLeft > CLOCK_ERROR) this.model.choose({ fanMode: speed.fanMode });
+    const run = draft.runningAt(now);
+    const speed = this.model.speedMenu.find(({ word }) => word === run?.setting['FanMode']);
+    if (!run || !speed) return;
+    const timeLeft = (run.end - secondsOfDay(now) + DAY) % DAY;
+    if (timeLeft > CLOCK_ERROR) this.model.choose({ fanMode: speed.fanMode });
   }
 }

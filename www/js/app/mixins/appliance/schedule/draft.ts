@@ -2,6 +2,7 @@
  * A schedule while somebody edits it. It begins before the appliance's rules have come, and they fill in only
  * what hasn't been touched.
  */
+import { secondsOfDay } from '../../../../common/time.ts';
 import type { EngineRule } from '../../../libs/rulesEngine/rule.ts';
 import { daysOf, isEnabled, type Run, runOf, type Setting, type Times } from './rules.ts';
 
@@ -114,6 +115,15 @@ export class Week extends Draft {
       this.chosen.set(day, true);
       this.keep(this.ownRun(day) ?? { ...this.suggestion, setting: this.newSetting(shown.setting) });
     } else if (day === current && selected.length > 1) this.chosen.set(day, false);
+  }
+
+  /** Today's run, when a schedule that the appliance had is switched on and this moment lies within that run. */
+  runningAt(now: Date): Run | undefined {
+    const day = now.getDay();
+    if (!this.isEnabled || !this.stored.size || day !== this.today || !this.selected.includes(day)) return;
+    const run = this.runOn(day);
+    const time = secondsOfDay(now);
+    return time > run.start && (time < run.end || run.end < run.start) ? run : undefined;
   }
 
   protected keep(changes: Partial<Run>): void {

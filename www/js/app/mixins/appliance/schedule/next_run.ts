@@ -1,6 +1,6 @@
 import { DAY, secondsOfDay } from '../../../../common/time.ts';
 import type { EngineRule } from '../../../libs/rulesEngine/rule.ts';
-import { daysOf, duration, isEnabled, runOf, type Setting } from './rules.ts';
+import { daysOf, isEnabled, runOf } from './rules.ts';
 
 export interface Start {
   /** Sunday is 0. */
@@ -34,26 +34,6 @@ export function nextRun(
 ): Start | undefined {
   const startsOf = (rule: EngineRule) => daysOf(rule).map(day => ({ day, start: runOf(rule).start }));
   return soonest(rules.filter(isEnabled).flatMap(startsOf), now, options);
-}
-
-export interface PresentRun {
-  /** On which it began. */
-  day: number;
-  setting: Setting;
-  /** In seconds. */
-  timeLeft: number;
-}
-
-/** The runs of the rules that are switched on that are under way: today's, and last night's. */
-export function presentRuns(rules: readonly EngineRule[], now: Date): PresentRun[] {
-  const runs = rules.filter(isEnabled).flatMap(rule =>
-    daysOf(rule).map(day => {
-      const { setting, ...times } = runOf(rule);
-      const passed = ((now.getDay() - day + 7) % 7) * DAY + secondsOfDay(now) - times.start;
-      return { day, setting, passed, timeLeft: duration(times) - passed };
-    }),
-  );
-  return runs.filter(({ passed, timeLeft }) => passed > 0 && timeLeft > 0);
 }
 
 /** The text that names its day. Weeks end with Saturday, and a day of the next one goes by its name. */

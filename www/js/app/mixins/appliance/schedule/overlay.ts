@@ -104,8 +104,8 @@ export abstract class ScheduleOverlay<
     }
   }
 
-  /** The appliance has taken the schedule. `before` are the rules that the person has changed. */
-  protected afterSave?(draft: Edited, before: readonly EngineRule[]): void;
+  /** The appliance has taken the schedule. */
+  protected afterSave?(draft: Edited): void;
 
   private async openSelect(edge: keyof Times): Promise<void> {
     const { draft } = this;
@@ -119,7 +119,6 @@ export abstract class ScheduleOverlay<
   private async saveSchedule(): Promise<void> {
     const { draft, stored } = this;
     if (!stored.isRead || stored.isSaving) return;
-    const before = this.sandbox.rulesEngine!.rules;
     const write = (rules: readonly EngineRule[]) => {
       draft.fill(rules);
       return this.write(draft);
@@ -130,7 +129,7 @@ export abstract class ScheduleOverlay<
       $content.prop('inert', false);
       return this.draw();
     }
-    this.afterSave?.(draft, before);
+    this.afterSave?.(draft);
     if (draft === this.draft) this.close();
   }
 }

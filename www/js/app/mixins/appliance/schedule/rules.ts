@@ -40,7 +40,7 @@ export function runOf({ parameters }: EngineRule): Run {
 }
 
 /** An end before the start lies on the next day. */
-export const duration = ({ start, end }: Times): number => (end < start ? DAY : 0) + end - start;
+const duration = ({ start, end }: Times): number => (end < start ? DAY : 0) + end - start;
 
 export interface TimedRule {
   id: string;

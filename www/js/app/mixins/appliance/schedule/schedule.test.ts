@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { timeText } from '../../pickerArrays.ts';
 import { Daily, DEFAULT_TIMES, Week } from './draft.ts';
-import { dayKey, nextRun, presentRuns } from './next_run.ts';
+import { dayKey, nextRun } from './next_run.ts';
 import { runOf, timedRule } from './rules.ts';
 
 const [SUN, MON, TUE, WED, THU, FRI, SAT] = [0, 1, 2, 3, 4, 5, 6] as const;
@@ -94,18 +94,18 @@ describe('a week that is edited on a Wednesday', () => {
     expect(runs(week)).toEqual({ [MON]: run(7, 9), [TUE]: run(3, 4), [WED]: run(1, 2) });
     expect(week.isEnabled).toBe(true);
   });
-});
 
-test.each([
-  ['within its times', rule(WED), at(WED, 8), HOUR],
-  ['before midnight', rule(SUN, run(22, 6)), at(SUN, 23), 7 * HOUR],
-  ['after midnight', rule(SAT, run(22, 6)), at(SUN, 5), HOUR],
-  ['not at its very start', rule(WED), at(WED, 7), undefined],
-  ['not at its end', rule(WED), at(WED, 9), undefined],
-  ['not when it is switched off', rule(WED, run(7, 9), false), at(WED, 8), undefined],
-  ['not on another day', rule(WED), at(THU, 8), undefined],
-])('a run is under way %s', (_, of, now, timeLeft) => {
-  expect(presentRuns([of], now)[0]?.timeLeft).toBe(timeLeft);
+  test.each([
+    ['within its times', [rule(WED)], at(WED, 8), true],
+    ['before midnight in a run past it', [rule(WED, run(22, 6))], at(WED, 23), true],
+    ['not at its very start', [rule(WED)], at(WED, 7), false],
+    ['not after its end', [rule(WED)], at(WED, 10), false],
+    ['not when it is switched off', [rule(WED, run(7, 9), false)], at(WED, 8), false],
+    ['not without a run today', [rule(MON)], at(WED, 8), false],
+    ['not on the day after', [rule(WED), rule(THU)], at(THU, 8), false],
+  ])('is running %s', (_, rules, now, isRunning) => {
+    expect(Boolean(open(rules).runningAt(now))).toBe(isRunning);
+  });
 });
 
 test('a late read fills all of a daily run that nobody has changed', () => {
