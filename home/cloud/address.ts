@@ -17,6 +17,10 @@ export const cloudSettings = () => ({
   cloudTrouble: '' as '' | '500' | '503' | 'silent',
   /** always, or only when asked for this: "list", "upload", "download", "remote", "sign-in", "unlink", or a device message by its name. */
   cloudTroubleWith: '',
+  /** Its answer to a device message has a record also for a device that it can't reach. */
+  listsUnreached: false,
+  /** Its answer to a new rules file names those that took it. */
+  listsTakers: true,
   /** What a new device says of its registration: "S" when all went well. */
   remoteStatus: 'S',
   /** What the cloud says of it. */

@@ -100,8 +100,9 @@ function hand(known: Known, envelope: string, shared?: RulesFile): object[] {
     one => [one.record.information.pluginID, one.udn, ''].includes(pluginId) && macOf(one) === macAddress,
   );
   // Messages about rules go to many, and whoever is missing from the answer didn't take theirs.
-  const absent =
-    !pluginId || messageName(envelope).endsWith('BlobStorage') ? [{ macAddress, status: OFF_LINE }] : [];
+  const isListed =
+    known.settings.listsUnreached || !pluginId || messageName(envelope).endsWith('BlobStorage');
+  const absent = isListed ? [{ macAddress, status: OFF_LINE }] : [];
   if (!device || !isOnLine(devices, device)) return absent;
   const keeper = rules.keeperOf(device);
   if (!device.isListening || !keeper.device.isListening) return absent;
@@ -127,6 +128,8 @@ export function relay(known: Known, _rest: string, body: string): CloudAnswer {
   if (!body.includes('<plugins') || !envelopes.every(isKnown)) return { status: 400, xml: '' };
   const content = textIn(body, 'sharedContent');
   const shared = content ? openFile(content) : undefined;
-  const plugin = envelopes.flatMap(envelope => hand(known, envelope, shared));
+  const records = envelopes.flatMap(envelope => hand(known, envelope, shared));
+  const isNewFile = ['setDbVersion', 'ruleDbData'].includes(messageName(body));
+  const plugin = isNewFile && !known.settings.listsTakers ? [] : records;
   return { xml: writeXml({ plugins: { plugin } }) };
 }

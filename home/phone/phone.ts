@@ -17,8 +17,10 @@ export class Phone {
   settings = phoneSettings();
   readonly preferences = new Map<string, unknown>();
   readonly files = new Files();
-  /** The version of the rules file that it last took from the devices, or gave them. */
+  /** The version of its rules file, as the devices count them. */
   rulesVersion = 0;
+  /** The same as the shell tells it, which may count otherwise. */
+  syncedVersion = 0;
   readonly calls = new Calls();
   readonly news: DeviceNews;
   readonly browser = new Browser();
@@ -42,6 +44,7 @@ export class Phone {
     this.preferences.clear();
     this.files.clear();
     this.rulesVersion = 0;
+    this.syncedVersion = 0;
     this.news.reset();
     this.calls.latest = [];
     this.opened = [];

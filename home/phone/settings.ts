@@ -25,6 +25,10 @@ export const phoneSettings = () => ({
   hasPosition: true,
   /** What comes of giving the rules file to the devices at home. */
   rulesPush: 'taken' as 'taken' | 'refused' | 'out of step',
+  /** Which versions of the rules file the shell notes: of each that it takes or gives, of those that go through the cloud, or what the app tells it. */
+  versionsNoted: 'all' as 'all' | 'cloud' | 'told',
+  /** Before it has noted any, it tells 0, and not an error. */
+  tellsNoVersion: true,
   /** The cameras' own app is installed. */
   hasCameraApp: false,
   /** State changes are answered by the new record alone, without a word of success. */

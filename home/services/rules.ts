@@ -7,6 +7,7 @@ import { weeklyDays } from '../cloud/messages.ts';
 import { pause, Refusal, silence } from '../faults.ts';
 import type { Home } from '../home.ts';
 import { transact } from '../phone/files.ts';
+import type { Phone } from '../phone/phone.ts';
 import type { Week } from '../rules/calendar.ts';
 import { layoutOf, readFile, setLayout, skeleton } from '../rules/file.ts';
 import type { Copy, Keeper } from '../rules/keeper.ts';
@@ -62,9 +63,16 @@ function askAround(home: Home): Copy | undefined {
   return home.rules.newest(listening);
 }
 
-function take({ phone }: Home, { file, version }: Copy): void {
-  writeFileSync(phone.rulesPath, file.content, 'base64');
+/** The phone's file has this version from now on. */
+function note(phone: Phone, version: number, way: 'home' | 'cloud' | 'told'): void {
   phone.rulesVersion = version;
+  const { versionsNoted } = phone.settings;
+  if (way === 'told' || versionsNoted === 'all' || versionsNoted === way) phone.syncedVersion = version;
+}
+
+function take({ phone }: Home, { file, version }: Copy, way: 'home' | 'cloud'): void {
+  writeFileSync(phone.rulesPath, file.content, 'base64');
+  note(phone, version, way);
 }
 
 function cloudRequest(all: Schedules, recipients: Record<string, [string, string]>): string {
@@ -99,14 +107,17 @@ export const rules: Service = {
   [actions.WRITE_PRAGA_VERSION]: ({ phone }, [layout]: [number]) => {
     transact(phone.rulesPath, [setLayout(Number(layout))]);
   },
-  [actions.GET_REMOTE_DB_VERSION]: ({ phone }) => String(phone.rulesVersion),
+  [actions.GET_REMOTE_DB_VERSION]: ({ phone }) => {
+    if (!phone.syncedVersion && !phone.settings.tellsNoVersion) throw new Refusal('Never synced');
+    return String(phone.syncedVersion);
+  },
   [actions.SET_REMOTE_DB_VERSION]: ({ phone }, [version]: [number]) => {
-    phone.rulesVersion = Number(version);
+    note(phone, Number(version), 'told');
   },
 
   [actions.READ_DB_FROM_PLUGIN]: home => {
     const copy = askAround(home);
-    if (copy && copy.version > home.phone.rulesVersion) take(home, copy);
+    if (copy && copy.version > home.phone.rulesVersion) take(home, copy, 'home');
     return String(layoutOf(home.phone.rulesPath));
   },
   [actions.PUSH_DB_TO_PLUGIN]: home => {
@@ -115,7 +126,7 @@ export const rules: Service = {
     if (phone.settings.rulesPush === 'refused') throw new Refusal('refused');
     if (isBehind || phone.settings.rulesPush === 'out of step')
       throw new Refusal(ruleErrorMsgs.ERROR_MSG_DB_NOT_IN_SYNC);
-    phone.rulesVersion = home.rules.spread(readFile(phone.rulesPath), phone.rulesVersion).version;
+    note(phone, home.rules.spread(readFile(phone.rulesPath), phone.rulesVersion).version, 'home');
   },
 
   [actions.GET_RULE_SCHEDULE_STRING]: (home, [, list]: [number, string]) => schedules(home, list),
@@ -143,7 +154,7 @@ export const rules: Service = {
     const source = home.devices.all.find(device => macOf(device) === mac);
     const keeper = source && home.rules.keeperOf(source);
     if (!keeper?.copy || !home.rules.listening.includes(keeper)) throw new Refusal(`No rules from ${mac}`);
-    take(home, keeper.copy);
+    take(home, keeper.copy, 'cloud');
     return String(layoutOf(home.phone.rulesPath));
   },
 };

@@ -60,6 +60,9 @@ export const remove = (shown: StoredRule) => about(shown, { remove: [shown.RuleI
 
 export { isFileOwed } from '../../www/js/rulebook/delivery/owed.ts';
 
+/** The names of rules that came back disabled, as the person reads them. */
+export const returned = (): string[] => ruleLocal.returnedRules.get() ?? [];
+
 /** The notes of what is owed to devices. */
 export const owed = (): string[] =>
   [ruleLocal.owedWeeks, ruleLocal.unsentRules].filter(entry => entry.get() !== null).map(({ key }) => key);

@@ -35,7 +35,7 @@ const isReplaced = (claim: Claim, among: Claim[]): boolean =>
  * What a rule does is a version, which somebody has saved whole. It lasts until somebody who saw that very version
  * changes or deletes it. Several may stand side by side, of which one runs, until somebody enables another.
  */
-function wrongWith(own: Claim[], found: Found[]): string[] {
+function wrongWith(own: Claim[], found: Found[], isReturned: boolean): string[] {
   const wrong: string[] = [];
   const deletions = own.filter(({ isDeletion }) => isDeletion);
   const savesOf = (version: string) => own.filter(({ does }) => does === version);
@@ -71,15 +71,19 @@ function wrongWith(own: Claim[], found: Found[]): string[] {
     // Who enables a rule means what it did then.
     if (thing === 'isEnabled' && changes.some(({ was, isEnabled }) => isEnabled && was && was !== only.does))
       possible.push(false);
+    // Another phone may have deleted it, for all that this one knows, and the person has read so.
+    if (thing === 'isEnabled' && isReturned) possible.push(false);
     if (changes.length && !possible.includes(only[thing]))
       wrong.push(`has as ${thing} ${only[thing]}, and not ${[...new Set(possible)].join(' or ')}`);
   }
   return wrong;
 }
 
-/** What is wrong with the rules that there are in the end. */
-export const brokenPromises = (claims: Claim[], found: Found[]): string[] =>
+/** What is wrong with the rules that there are in the end. Of those `returned` somebody has read that they are disabled. */
+export const brokenPromises = (claims: Claim[], found: Found[], returned: string[]): string[] =>
   [...new Set([...claims, ...found].map(({ rule }) => rule))].flatMap(rule => {
     const isOf = (each: { rule: string }) => each.rule === rule;
-    return wrongWith(claims.filter(isOf), found.filter(isOf)).map(what => `${rule} ${what}`);
+    return wrongWith(claims.filter(isOf), found.filter(isOf), returned.includes(rule)).map(
+      what => `${rule} ${what}`,
+    );
   });

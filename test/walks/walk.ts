@@ -58,6 +58,18 @@ class Walk {
     if (chance.hits(0.5))
       Object.assign(deviceNamed(this.home, 'Reading lamp').record.properties, oldFirmware);
     this.people = ['Ann', 'Ben'].map(name => ({ name, phone: this.phoneOf(name), isInRules: false }));
+    this.drawLevers();
+  }
+
+  /** No two shells and clouds are alike. */
+  private drawLevers(): void {
+    const { chance, home, people } = this;
+    home.patch({ listsUnreached: chance.hits(0.5), listsTakers: chance.hits(0.5) });
+    for (const { phone } of people)
+      phone.home.patch({
+        versionsNoted: chance.oneOf(['all', 'cloud', 'told']),
+        tellsNoVersion: chance.hits(0.5),
+      });
   }
 
   async go(): Promise<string[]> {
@@ -265,7 +277,8 @@ class Walk {
     const guest = this.phoneOf('Guest');
     await guest.app.openRules();
     const rules = await guest.app.readRules();
-    const wrong = brokenPromises(this.claims, rules.map(asFound));
+    const returned = this.people.flatMap(({ phone }) => phone.app.returned().map(ruleOf));
+    const wrong = brokenPromises(this.claims, rules.map(asFound), returned);
     const messages = rules.flatMap(rule => notificationOf(rule)?.NotifyRuleID ?? []).map(String);
     if (new Set(messages).size < messages.length) wrong.push('Two notifications have one id');
     const listed = ({ app }: Phone) => JSON.stringify(app.listed());

@@ -65,6 +65,11 @@ const shell: Settings = {
   recordAlone: { label: 'Confirms a change by its report alone' },
   accountCallbacks: { label: 'Calls back about the thermostat account' },
   listsAsText: { label: 'Sends lists as JSON text' },
+  versionsNoted: {
+    label: "Notes the rules file's version",
+    options: { all: 'always', cloud: 'when it comes through the cloud', told: 'when the app tells it' },
+  },
+  tellsNoVersion: { label: 'Tells 0 before it has noted one' },
   rulesPush: {
     label: 'At home the rules file is',
     options: { taken: 'taken', refused: 'refused', 'out of step': 'out of step' },
@@ -96,6 +101,8 @@ const cloud: Settings = {
       editPNRuleMessage: 'notification texts',
     },
   },
+  listsUnreached: { label: 'Its answers list devices that it can’t reach' },
+  listsTakers: { label: 'It lists who took the rules' },
   remoteStatus: { label: 'New devices register', options: { S: 'well', E: 'in vain' } },
   registration: {
     label: 'The cloud says of them',

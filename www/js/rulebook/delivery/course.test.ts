@@ -489,6 +489,76 @@ describe('away from home', () => {
   });
 });
 
+describe('with another shell or cloud', () => {
+  const names = async () => (await held()).rules.map(({ Name }) => Name);
+
+  test.each<Partial<Surroundings>>([
+    { versionsNoted: 'told' },
+    { versionsNoted: 'cloud', tellsNoVersion: false },
+    { versionsNoted: 'told', listsTakers: false },
+  ])('%j changes go on reaching the devices, at home and away', async surroundings => {
+    await home.reset();
+    await home.patch({ latency: 0, ...surroundings });
+    const before = await names();
+    expect(await changeRules(newRules)).toBe('delivered');
+    await home.patch({ network: 'Remote_Mobile' });
+    await home.otherPhone();
+    expect(await changeRules(newRules)).toBe('delivered');
+    expect(await changeRules(newRules)).toBe('delivered');
+    expect(await names()).toHaveLength(before.length + 7);
+    expect(ruleLocal.unsentRules.get()).toBeNull();
+  });
+
+  test('that counts no versions at home, nothing of another phone is overwritten after a lost answer', async () => {
+    await home.patch({ versionsNoted: 'cloud' });
+    const [theirs, gone] = (await readRules()).rules;
+    await home.patch({ faults: { [`DevicePlugin ${actions.PUSH_DB_TO_PLUGIN}`]: { late: 2 } } });
+    Object.assign(timeout, { RULES_ANSWER: 1500 });
+    expect(await changeRules(file => ({ ...newRules(file), disable: [gone!.RuleID] }))).toBe('undelivered');
+    await home.patch({ faults: {} });
+    await vi.waitFor(async () => expect(await names()).toContain('Rule 14'), 10_000);
+    await home.otherPhone([], { renamed: { [theirs!.Name]: 'Mine' }, deleted: ['Rule 14', gone!.Name] });
+
+    await syncRules('home');
+    const now = (await held()).rules;
+    expect(now).toContainEqual(expect.objectContaining({ Name: 'Mine' }));
+    expect(now).toContainEqual(expect.objectContaining({ Name: 'Rule 14', State: '0' }));
+    expect(now).not.toContainEqual(expect.objectContaining({ Name: gone!.Name }));
+    expect(ruleLocal.returnedRules.get()).toEqual(['Rule 14']);
+  });
+
+  test('whose answers list whom it reached and whom not, a device that is away still gets its week', async () => {
+    const door = udnOf('Front door');
+    await home.patch({ network: 'Remote_Mobile', listsUnreached: true });
+    await home.patchDevice(door, { fault: 'silent' });
+    expect(await changeRules(() => ({ remove: ['2'] }))).toBe('undelivered');
+    await home.patchDevice(door, { fault: null });
+    await syncRules('cloud');
+    expect((await held()).weeks[door]).toBeUndefined();
+  });
+});
+
+test('a notification that waited is told its text, though another change of its device came first', async () => {
+  const porch = idOf('Porch');
+  await home.patch({ network: 'Remote_Mobile', cloudTrouble: '503' });
+  expect(await changeRules(newRules)).toBe('undelivered');
+  await home.patch({ network: 'Home', cloudTrouble: '' });
+  const motion = rule(30, ruleKinds.MOTION_CONTROLLED, [row(porch, { Type: 0 }), row(idOf('Hallway'))]);
+  expect(await changeRules(() => ({ put: [motion] }))).toBe('delivered');
+  await syncRules('home');
+  const before = (await home.state()).notifications.length;
+  await set('Porch', { binaryState: '1' });
+  expect((await home.state()).notifications.slice(before)).toMatchObject([{ text: 'Hello' }]);
+});
+
+test('away from home beside a thermostat alone, the phone has its own file', async () => {
+  const { devices } = await home.state();
+  for (const { information } of devices)
+    if (information.udn !== udnOf('Ground floor')) await home.removeDevice(information.udn);
+  await home.patch({ network: 'Remote_Mobile' });
+  expect(await fetchRules('cloud')).toBe('newest');
+});
+
 test('the rules of a newer app stay as they are', async () => {
   await home.rulesFile('newer');
   const devices = await held();

@@ -19,12 +19,12 @@ import {
   waysOf,
 } from '../model/change.ts';
 import { isIdOf } from '../model/forget.ts';
-import { isEnabled, type RulesFile, type StoredRule } from '../model/rows.ts';
+import { isEnabled, markOf, type RulesFile, type StoredRule } from '../model/rows.ts';
 import { isNotification } from '../model/rule_types.ts';
-import { getRulesListFromDB } from '../store/read.ts';
+import { getRulesListFromDB, readRules } from '../store/read.ts';
 import { cloneDB, writeChange } from '../store/write.ts';
 import { pushDB, renewFile, uploadDBOnCloud } from './file.ts';
-import { isFileOwed, Overtaken, owe, owedWeeks, settleWeeks, syncedVersion } from './owed.ts';
+import { isFileOwed, Overtaken, owe, owedWeeks, settleWeeks } from './owed.ts';
 import { findRoad, inTurn, RemoteAccessOff, type Road } from './road.ts';
 import type { Trip } from './schedules.ts';
 import { sendWeeks, sendWeeksApart, startTrip } from './weeks.ts';
@@ -106,7 +106,7 @@ async function settle(road: Road, isMissing = (_id: string) => false): Promise<O
     if (!weeks.length && !isFileOwed()) return 'unchanged';
     if (standing !== 'newest') return missing.length || isFileOwed() ? 'undelivered' : 'unchanged';
 
-    const [file, version] = [await getRulesListFromDB(), await syncedVersion()];
+    const file = await getRulesListFromDB();
     const plan = planWeeks(weeks, file);
     const trip = await startTrip(road, file, plan);
     const owed = everyoneIn(plan);
@@ -115,7 +115,7 @@ async function settle(road: Road, isMissing = (_id: string) => false): Promise<O
     const wantsFile = isFileOwed() || missing.some(id => !missed.includes(id));
     try {
       if (wantsFile) missed.push(...(await sendFile(trip, plan)));
-      else if ((await renewFile(road)) !== 'newest' || (await syncedVersion()) !== version) continue;
+      else if ((await renewFile(road)) !== 'newest' || markOf(await readRules()) !== markOf(file)) continue;
     } catch (error) {
       reportError(error);
       if (isBehind(error)) continue;
@@ -135,6 +135,8 @@ interface Written {
   /** The rules that the change concerns, as far as they run: before it, and now. */
   ended: StoredRule[];
   running: StoredRule[];
+  /** Devices that lacked more before it, such as the text of a notification. They are still owed that. */
+  lacking: string[];
   /** Whether the phone's file is again what it was. */
   takeBack(): Promise<boolean>;
 }
@@ -146,6 +148,7 @@ async function write(
   { isGone }: CourseOptions,
 ): Promise<Written | undefined> {
   const copy = await cloneDB();
+  const lacking = owedWeeks('cloud').map(({ id }) => id);
   const debt = await owe(change, before, isGone);
   try {
     await writeChange(change);
@@ -156,7 +159,8 @@ async function write(
       if (isRestored) debt.revoke();
       return isRestored;
     };
-    return { file, ended: touchedRules(change, before), running: touchedRules(change, file), takeBack };
+    const [ended, running] = [touchedRules(change, before), touchedRules(change, file)];
+    return { file, ended, running, lacking, takeBack };
   } catch (error) {
     reportError(error);
     if (await copy.restore()) debt.cancel();
@@ -166,7 +170,7 @@ async function write(
 
 async function deliver(
   road: Road,
-  { file, ended, running }: Written,
+  { file, ended, running, lacking }: Written,
   options: CourseOptions,
 ): Promise<Outcome> {
   await pause(timeout.BEFORE_DELIVERY);
@@ -191,7 +195,7 @@ async function deliver(
     if (isFileOwed()) return 'undelivered';
   }
   settleWeeks(
-    everyone.filter(id => !missed.includes(id)),
+    everyone.filter(id => !missed.includes(id) && !lacking.includes(id)),
     road,
   );
   return missed.length ? 'undelivered' : 'delivered';

@@ -12,13 +12,27 @@ import { request } from '../../common/envelopes.ts';
 import { reportError } from '../../common/log.ts';
 import { whole } from '../../common/numbers.ts';
 import { pause } from '../../common/pause.ts';
-import { type CloudDevice, canRunRules, fileHolders, newestCopy } from '../model/cloud_lists.ts';
+import {
+  type Answerer,
+  type CloudDevice,
+  canRunRules,
+  fileHolders,
+  newestCopy,
+} from '../model/cloud_lists.ts';
 import { buildXMLForGetDB, buildXMLForSetDB, buildXMLForStoreRule } from '../model/cloud_messages.ts';
 import { ruleSession } from '../store/storage.ts';
 import { upgradeDB } from '../store/upgrade.ts';
 import { askThroughCloud, getCloudDeviceList, homeAccount } from './cloud.ts';
 import { setFirmwaresSupportFetchStoreRules } from './gates.ts';
-import { forgetArrived, handingOver, Overtaken, redoUnsent, settleFile, syncedVersion } from './owed.ts';
+import {
+  actualVersion,
+  forgetArrived,
+  handingOver,
+  Overtaken,
+  redoUnsent,
+  settleFile,
+  toldVersion,
+} from './owed.ts';
 import { askDevices, inTurn, type Road } from './road.ts';
 
 /** What the phone's file is beside those of the devices. Only from the newest may anything go to a device. */
@@ -29,13 +43,18 @@ export type Standing =
   /** A newer app wrote it. Its rules still run, but this app must leave them alone. */
   | 'tooNew';
 
-export async function getDbVersionOnCloud(holders: CloudDevice[]) {
-  const questions = holders.map(({ pluginId, macAddress, type }) =>
-    buildXMLForGetDB(pluginId, macAddress, type),
+const macsOf = (answerers: Answerer[]): string[] => answerers.map(({ macAddress }) => macAddress);
+
+const askVersions = (holders: CloudDevice[]): Promise<Answerer[]> =>
+  askThroughCloud(
+    request(holders.map(({ pluginId, macAddress, type }) => buildXMLForGetDB(pluginId, macAddress, type))),
   );
-  const answerers = await askThroughCloud(request(questions));
-  const synced = await syncedVersion();
-  return { answerers, synced, newest: newestCopy(answerers, synced) };
+
+export async function getDbVersionOnCloud(holders: CloudDevice[]) {
+  const answerers = await askVersions(holders);
+  const told = await toldVersion();
+  const synced = actualVersion(told) ?? 0;
+  return { answerers, told, synced, newest: newestCopy(answerers, synced) };
 }
 
 /** Each of the next three answers with the layout version of the file that it fetched, if it fetched one. */
@@ -50,7 +69,11 @@ export async function downloadDBFromCloud(): Promise<unknown> {
   const holders = fileHolders(devices);
   const versions = holders.some(canRunRules) ? await getDbVersionOnCloud(holders) : undefined;
   if (!versions?.answerers.length) throw new Error('No device tells which rules it has.');
-  return versions.newest && storeCloudDB(versions.newest.macAddress, versions.synced);
+  const { newest, told, synced } = versions;
+  if (!newest) return undefined;
+  const layout = await storeCloudDB(newest.macAddress, synced);
+  ruleSession.fetchedVersion.set({ version: newest.dbVersion, told });
+  return layout;
 }
 
 /**
@@ -69,7 +92,7 @@ export async function renewFile(road: Road): Promise<Standing> {
   if (layout > SQLColumns.MAX_DB_VERSION) return 'tooNew';
   // An old layout can still be read.
   await upgradeDB(layout).catch(reportError);
-  await redoUnsent().catch(remain);
+  await redoUnsent(road).catch(remain);
   ruleSession.areRulesOld.set(standing !== 'newest');
   return standing;
 }
@@ -77,7 +100,7 @@ export async function renewFile(road: Road): Promise<Standing> {
 export const fetchRules = (road: Road): Promise<Standing> => inTurn(() => renewFile(road));
 
 export async function pushDB(): Promise<void> {
-  await askDevices(actions.PUSH_DB_TO_PLUGIN);
+  await handingOver(() => askDevices(actions.PUSH_DB_TO_PLUGIN));
   await settleFile();
 }
 
@@ -95,7 +118,8 @@ export async function uploadDBOnCloud(ruleDevicesMacs: readonly string[]): Promi
     : undefined;
   if (!isFirmWareSupportedFSR) await askDevices(actions.STORE_DB_FROM_CLOUD, [homeId]);
 
-  const { answerers, synced, newest } = await getDbVersionOnCloud(fileHolders(await getCloudDeviceList()));
+  const holders = fileHolders(await getCloudDeviceList());
+  const { answerers, synced, newest } = await getDbVersionOnCloud(holders);
   if (newest) throw new Overtaken();
   const version = synced + 1;
   const messages = answerers.map(({ pluginId, macAddress }) =>
@@ -103,18 +127,19 @@ export async function uploadDBOnCloud(ruleDevicesMacs: readonly string[]): Promi
       ? buildXMLForStoreRule(pluginId, macAddress, version, Number(ruleDevicesMacs.includes(macAddress)))
       : buildXMLForSetDB(pluginId, macAddress, version),
   );
-  const takers = await handingOver(async () => {
-    const taking = messages.length ? await setDbVertionOnCloud(request(messages, dbFSR)) : [];
-    if (!taking.length) throw new Error('No device took the rules file.');
-    return taking;
-  });
+  if (!messages.length) throw new Error('No device answers.');
+  let takers = await handingOver(() => setDbVertionOnCloud(request(messages, dbFSR)));
+  // The answer may name nobody, whoever took the file.
+  if (!takers.length)
+    takers = macsOf((await askVersions(holders)).filter(({ dbVersion }) => dbVersion === version));
+  if (!takers.length) throw new Error('No device took the rules file.');
   await settleFile();
   await getDeviceStatusAfterSaveFromCloud(version);
   return takers;
 }
 
 export const setDbVertionOnCloud = async (message: string): Promise<string[]> =>
-  (await askThroughCloud(message)).map(({ macAddress }) => macAddress);
+  macsOf(await askThroughCloud(message));
 
 /** Records the version that the devices have now. Without the record the phone only fetches it once more. */
 export async function getDeviceStatusAfterSaveFromCloud(version: number): Promise<void> {

@@ -9,26 +9,40 @@
  *
  * The **file** is owed as the changes that the devices' own lacks. They are
  *   unsent      and made again in whatever file is fetched meanwhile;
- *   handed over while the devices may have them, because the cloud service hasn't answered;
+ *   handed over while the devices may have them, because nobody has answered;
  *   gone        when the devices' file has come to hold them.
  */
-import { ask } from '../../common/bridge.ts';
+import { ask, NoAnswer } from '../../common/bridge.ts';
 import { CloudFailure } from '../../common/cloud.ts';
 import { actions } from '../../common/constants/actions.ts';
 import { plugins } from '../../common/constants/services.ts';
+import { reportError } from '../../common/log.ts';
 import { whole } from '../../common/numbers.ts';
 import { keep } from '../../common/storage.ts';
 import { type Change, changed, type OwedWeek, touchedRules, waysOf } from '../model/change.ts';
-import { type RulesFile, shownName } from '../model/rows.ts';
+import { markOf, type RulesFile, shownName } from '../model/rows.ts';
 import { addUnsent, handOver, redo, type Unsent, writeAgain } from '../model/unsent.ts';
 import { readRules } from '../store/read.ts';
-import { ruleLocal } from '../store/storage.ts';
+import { ruleLocal, ruleSession } from '../store/storage.ts';
 import { writeChange } from '../store/write.ts';
 import { isQuiet, type Road } from './road.ts';
 
-/** Of the file that the phone last took from the devices, or gave them. */
-export const syncedVersion = async (): Promise<number> =>
-  whole(await ask(plugins.DEVICE, actions.GET_REMOTE_DB_VERSION)) || 0;
+/** Of the file that the phone last took from the devices, or gave them, if the shell tells one. */
+export async function toldVersion(): Promise<number | undefined> {
+  const version = whole(await ask(plugins.DEVICE, actions.GET_REMOTE_DB_VERSION).catch(reportError));
+  return Number.isNaN(version) ? undefined : version;
+}
+
+/** The shell may tell the same as before a download. */
+export function actualVersion(told?: number): number | undefined {
+  const fetched = ruleSession.fetchedVersion.get();
+  return fetched && fetched.told === told ? fetched.version : told;
+}
+
+const syncedVersion = async () => actualVersion(await toldVersion());
+
+/** By how many versions the phone's file has moved on; not a number when that is unknown. */
+const versionsSince = ({ version }: Unsent, synced?: number): number => Number(synced) - Number(version);
 
 const allWeeks = (): OwedWeek[] => ruleLocal.owedWeeks.get() ?? [];
 const noteWeeks = (weeks: OwedWeek[]): void =>
@@ -113,20 +127,22 @@ async function hasUnsent(): Promise<boolean> {
 /** For the file before a fetch: the shell may have handed it over since. */
 export async function forgetArrived(): Promise<void> {
   const unsent = ruleLocal.unsentRules.get();
-  if (!unsent || unsent.version === (await syncedVersion())) return;
-  if (await hasUnsent()) noteUnsent();
+  if (unsent && versionsSince(unsent, await syncedVersion()) > 0 && (await hasUnsent())) noteUnsent();
 }
 
 /** For a file that was just fetched. */
-export async function redoUnsent(): Promise<void> {
+export async function redoUnsent(road: Road): Promise<void> {
   const unsent = ruleLocal.unsentRules.get();
   if (!unsent) return;
   const [version, file] = [await syncedVersion(), await readRules()];
-  const isNewer = version !== unsent.version;
-  const { change, returned } = isNewer
-    ? redo(unsent, file)
-    : { change: writeAgain(unsent, file), returned: [] };
-  const base = isNewer ? { version, edits: [] } : unsent;
+  const later = versionsSince(unsent, version);
+  const isOwn = !(later > 0) && (unsent.own?.includes(markOf(file)) ?? true);
+  // What was handed over came under the next version, if at all. At home the count may stand still.
+  const isSeen = later !== 1 && (later !== 0 || road === 'home');
+  const { change, returned } = isOwn
+    ? { change: writeAgain(unsent, file), returned: [] }
+    : redo(unsent, file, isSeen);
+  const base = isOwn ? unsent : { version, edits: [] };
   const note = (after: RulesFile) => noteUnsent(addUnsent(base, file, after));
   const after = changed(file, change);
   note(after);
@@ -144,10 +160,7 @@ export async function settleFile(): Promise<void> {
   noteUnsent();
 }
 
-/**
- * Gives the phone's file to the devices through the cloud. Without an answer they may have it, and another phone may
- * change it before this one looks. At home the shell tells by its synced version.
- */
+/** Gives the phone's file to the devices. Without an answer they may have it, and another phone may change it. */
 export async function handingOver<Result>(work: () => Promise<Result>): Promise<Result> {
   if (!(await hasUnsent())) throw new Overtaken();
   const unsent = ruleLocal.unsentRules.get() ?? undefined;
@@ -156,7 +169,7 @@ export async function handingOver<Result>(work: () => Promise<Result>): Promise<
     return await work();
   } catch (error) {
     // Whoever answers with an error hasn't done it.
-    if (!(error instanceof CloudFailure) || error.code) noteUnsent(unsent);
+    if (!(error instanceof NoAnswer || (error instanceof CloudFailure && !error.code))) noteUnsent(unsent);
     throw error;
   }
 }

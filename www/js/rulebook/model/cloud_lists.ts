@@ -97,7 +97,7 @@ const sensorProducts: Partial<Record<ListName, string>> = {
   DWSENSOR_DATA: productName.DW_SENSORS,
 };
 
-const isOnline = ({ state }: CloudDevice): boolean => !['3', '4'].includes(state.trim());
+const isOnline = (state: string): boolean => !['3', '4'].includes(state.trim());
 
 const recordsOf = (answer: Document): Element[] =>
   [...answer.querySelectorAll('device')].filter(record => field(record, 'pluginId'));
@@ -117,11 +117,14 @@ function readDevice(record: Element): CloudDevice {
 
 export const readCloudDevices = (answer: Document): CloudDevice[] => recordsOf(answer).map(readDevice);
 
+const holdsFile = ({ type }: CloudDevice): boolean => type !== nestThermostat.REMOTE_TYPE;
+
 /** Those that can be asked for their copy of the rules file. */
 export const fileHolders = (devices: CloudDevice[]): CloudDevice[] =>
-  devices.filter(device => isOnline(device) && device.type !== nestThermostat.REMOTE_TYPE);
+  devices.filter(device => isOnline(device.state) && holdsFile(device));
 
-export const canRunRules = ({ type }: CloudDevice): boolean => !isCamDevice(type) && Boolean(listOf(type));
+export const canRunRules = (device: CloudDevice): boolean =>
+  holdsFile(device) && !isCamDevice(device.type) && Boolean(listOf(device.type));
 
 function moduleFields(record: Element): Partial<RemoteDevice> {
   const attributes = [...record.querySelectorAll('attribute')];
@@ -182,7 +185,7 @@ export function readRemoteLists(answer: Document, bulbName = ''): RemoteLists {
   const groups = new Set<string>();
   for (const { record, device: plain } of records) {
     const name = listOf(plain.type);
-    if (!name || !isOnline(plain)) continue;
+    if (!name || !isOnline(plain.state)) continue;
     const device: RemoteDevice = { ...plain, state: plain.state.trim() };
     if (name === 'NEST_DATA') device.parentName = field(record, 'parentName');
     if (name === 'VANTOR_DATA') Object.assign(device, moduleFields(record));
@@ -222,11 +225,11 @@ export interface Answerer {
   firmwareVersion: string;
 }
 
-/** The devices that answered a device message. */
+/** The devices that answered a device message. One that couldn't be reached may be listed too. */
 export const readAnswerers = (answer: Document): Answerer[] =>
   [...answer.querySelectorAll('plugin')]
     // An answer may quote its message, with a `plugin` in the `plugin`.
-    .filter(record => !record.parentElement?.closest('plugin'))
+    .filter(record => !record.parentElement?.closest('plugin') && isOnline(field(record, 'status')))
     .map(record => ({
       pluginId: field(record, 'pluginId'),
       macAddress: field(record, 'macAddress'),

@@ -1,4 +1,5 @@
 /** What the rules file holds, by the names of its columns. docs/rules.md tells what they mean. */
+import { md5 } from 'js-md5';
 import { codeType, ruleState } from '../../common/constants/rules.ts';
 import { whole } from '../../common/numbers.ts';
 import { isRecord } from '../../common/shapes.ts';
@@ -90,6 +91,10 @@ const inOrder = (_name: string, value: unknown): unknown =>
 /** Whatever the order of their fields. */
 export const isEqual = (one: unknown, other: unknown): boolean =>
   JSON.stringify(one, inOrder) === JSON.stringify(other, inOrder);
+
+/** A short text that tells one file from another. */
+export const markOf = ({ rules, location }: RulesFile): string =>
+  md5(JSON.stringify([rules, location], inOrder));
 
 /** Whatever they are called, and whether they run. */
 export const doesTheSame = (...rules: [StoredRule, StoredRule]): boolean => {

@@ -24,6 +24,12 @@ test.each<[string, Edit, there: StoredRule | undefined, becomes: StoredRule[], r
   ['a deletion', { was }, was, []],
   ['a deletion of one that was renamed', { was }, evening(['lamp'], { Name: 'Night' }), []],
   ['a deletion of one that does something else by now', { was }, theirs, [{ ...theirs, ...disabled }], 1],
+  [
+    'an end, where it has another device by now',
+    { was, is: evening(['lamp'], disabled) },
+    evening(['fan']),
+    [evening(['fan'], disabled)],
+  ],
   ['new hours', { was, is: longer }, evening(['lamp'], disabled), [{ ...longer, ...disabled }]],
   [
     'new hours of one that has another device by now',
@@ -73,6 +79,11 @@ test.each<[string, Edit, there: StoredRule | undefined, becomes: StoredRule[], r
   const redone = redo({ version: 1, edits: [edit] }, file);
   expect(changed(file, redone.change).rules).toEqual(becomes);
   expect(redone.returned).toHaveLength(returned);
+});
+
+test('a new rule is there as it was made when nobody can have deleted it', () => {
+  const unsent = { edits: [{ is: was, handed: was }] };
+  expect(redo(unsent, { rules: [] }, false)).toEqual({ change: { remove: [], put: [was] }, returned: [] });
 });
 
 test('a notification that comes beside another one has a message of its own', () => {

@@ -7,6 +7,7 @@ import {
   type HomeLocation,
   isEnabled,
   isEqual,
+  markOf,
   nextRuleId,
   notificationOf,
   type RulesFile,
@@ -23,8 +24,10 @@ export interface Edit {
 }
 
 export interface Unsent {
-  /** Of the devices' file that the phone has changed. */
-  version: number;
+  /** Of the devices' file that the phone has changed, as far as it is known. */
+  version?: number;
+  /** Marks of the phone's own file, before its latest change and after it. An older app kept none. */
+  own?: string[];
   edits: Edit[];
   location?: HomeLocation;
 }
@@ -46,12 +49,15 @@ export function addUnsent(unsent: Unsent, before: RulesFile, after: RulesFile): 
     else edits.splice(at, 1);
   }
   const location = isEqual(before.location, after.location) ? unsent.location : after.location;
-  return edits.length || location ? { ...unsent, edits, location } : undefined;
+  return edits.length || location
+    ? { ...unsent, own: [before, after].map(markOf), edits, location }
+    : undefined;
 }
 
-/** From now on the devices may have them. */
+/** From now on the devices may have them. In a file without them somebody may have undone them. */
 export const handOver = (unsent: Unsent): Unsent => ({
   ...unsent,
+  own: unsent.own?.slice(-1),
   edits: unsent.edits.map(edit => ({ ...edit, handed: edit.is ?? edit.handed })),
 });
 
@@ -81,9 +87,6 @@ function apart(rule: StoredRule, file: RulesFile): StoredRule {
   };
 }
 
-const sharesDevice = (one: StoredRule, other: StoredRule): boolean =>
-  one.rows.some(({ DeviceID }) => other.rows.some(row => row.DeviceID === DeviceID));
-
 /** The name, or whether it runs: what was changed here counts, unless it was handed over and is another one since. */
 function pick<Part>({ was, is, handed }: Edit, there: StoredRule, read: (rule: StoredRule) => Part): Part {
   const known = [was, handed].map(rule => rule && read(rule));
@@ -101,9 +104,10 @@ export interface Redone {
 
 /**
  * What makes them anew in a file that has come since, as far as that hasn't got them already. What a rule does is never
- * mixed: one version counts, and the other one stands beside it, disabled.
+ * mixed: one version counts, and the other one stands beside it, disabled. `isSeen` unless nobody can have had what was
+ * handed over.
  */
-export function redo({ edits, location }: Unsent, file: RulesFile): Redone {
+export function redo({ edits, location }: Unsent, file: RulesFile, isSeen = true): Redone {
   const rules = new Map(file.rules.map(rule => [rule.RuleID, rule]));
   const returned: StoredRule[] = [];
   const now = (): RulesFile => ({ ...file, rules: [...rules.values()] });
@@ -117,14 +121,14 @@ export function redo({ edits, location }: Unsent, file: RulesFile): Redone {
     const { was, is, handed } = edit;
     const found = rules.get(idOf(edit));
     const isKnown = Boolean(found && [was, is, handed].some(rule => rule && doesTheSame(rule, found)));
-    const isIt = isKnown || (found && was && kindOf(found) === kindOf(was) && sharesDevice(found, was));
+    const isIt = isKnown || (found && was && kindOf(found) === kindOf(was));
     const isNew = !was || (is && !doesTheSame(was, is));
 
     if (!found || !isIt) {
       // Only its name was changed, or whether it runs.
       if (!is || !isNew) continue;
       const own = found ? apart(is, now()) : is;
-      if (was || handed) bringBack(own);
+      if (was || (handed && isSeen)) bringBack(own);
       else put(own);
     } else if (!is) {
       if (isKnown) rules.delete(found.RuleID);

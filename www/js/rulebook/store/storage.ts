@@ -79,6 +79,12 @@ export const ruleSession = {
   RULES_DATA: json<ListedRow[]>(sessionArea, 'RULES_DATA', listOf(isRecord)),
   /** Whether the devices may hold newer rules than those: the last fetch failed. */
   areRulesOld: json<boolean>(sessionArea, 'areRulesOld', isBoolean),
+  /** The version that was fetched through the cloud while the shell told another one. */
+  fetchedVersion: json<{ version: number; told?: number }>(
+    sessionArea,
+    'fetchedVersion',
+    recordWith({ version: isNumber }),
+  ),
   /** With `LAST_ENTRY_VALUE` in it, the shell is left to push the weeks that it builds. */
   LAST_ENTRY: text(sessionArea, 'LAST_ENTRY'),
   FIRMWARE_VERSION_DATA: json<FirmwareList>(sessionArea, 'FIRMWARE_VERSION', listOf(isRecord)),
@@ -123,11 +129,7 @@ const isWay: Shape = value => ways.some(way => way === value);
 export const ruleLocal = {
   // What the phone owes the devices: see delivery/owed.ts
   owedWeeks: json<OwedWeek[]>(localArea, 'owedWeeks', listOf(recordWith({ id: isText, way: isWay }))),
-  unsentRules: json<Unsent>(
-    localArea,
-    'unsentRules',
-    recordWith({ version: isNumber, edits: listOf(isEdit) }),
-  ),
+  unsentRules: json<Unsent>(localArea, 'unsentRules', recordWith({ edits: listOf(isEdit) })),
   /** The highest id that the phone has seen: see `nextRuleId`. */
   lastRuleId: json<number>(localArea, 'lastRuleId', isNumber),
   /** The names of rules that came back disabled. The person has yet to read of them. */
