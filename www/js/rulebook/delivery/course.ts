@@ -93,6 +93,38 @@ function planWeeks(weeks: OwedWeek[], { rules }: RulesFile): Plan {
   return { ...plan, away: [...new Set(away.flatMap(({ rows }) => rows.map(({ DeviceID }) => DeviceID)))] };
 }
 
+/** Notes that these devices have their weeks, but for those that were missed. */
+function settled(deviceIds: string[], missed: string[], road: Road): Outcome {
+  settleWeeks(
+    deviceIds.filter(id => !missed.includes(id)),
+    road,
+  );
+  return missed.length ? 'undelivered' : 'delivered';
+}
+
+/** Another phone has saved since this file was read. */
+const hasMovedOn = async (road: Road, file: RulesFile): Promise<boolean> =>
+  (await renewFile(road)) !== 'newest' || markOf(await readRules()) !== markOf(file);
+
+/** Gives the devices the weeks that they are owed, and the file if it is owed too. Nothing when another phone saves meanwhile. */
+async function pay(road: Road, weeks: OwedWeek[]): Promise<Outcome | undefined> {
+  const file = await getRulesListFromDB();
+  const plan = planWeeks(weeks, file);
+  const trip = await startTrip(road, file, plan);
+  const owed = everyoneIn(plan);
+  const missed = await sendWeeksApart(trip, plan, owed);
+  // For the sake of a device that stays away, the others aren't given the same file again and again.
+  const wantsFile = isFileOwed() || weeks.some(({ id, isSent }) => !isSent && !missed.includes(id));
+  try {
+    if (wantsFile) missed.push(...(await sendFile(trip, plan)));
+    else if (await hasMovedOn(road, file)) return undefined;
+  } catch (error) {
+    reportError(error);
+    return isBehind(error) ? undefined : 'undelivered';
+  }
+  return settled(owed, missed, road);
+}
+
 /** What an opening of the rules tries at most, while other phones save. */
 const MOST_TRIES = 3;
 
@@ -102,30 +134,11 @@ async function settle(road: Road, isMissing = (_id: string) => false): Promise<O
     const standing = await renewFile(road);
     if (standing === 'tooNew') return 'tooNew';
     const weeks = owedWeeks(road).filter(({ id }) => !isMissing(id));
-    const missing = weeks.filter(({ isSent }) => !isSent).map(({ id }) => id);
     if (!weeks.length && !isFileOwed()) return 'unchanged';
-    if (standing !== 'newest') return missing.length || isFileOwed() ? 'undelivered' : 'unchanged';
-
-    const file = await getRulesListFromDB();
-    const plan = planWeeks(weeks, file);
-    const trip = await startTrip(road, file, plan);
-    const owed = everyoneIn(plan);
-    const missed = await sendWeeksApart(trip, plan, owed);
-    // For the sake of a device that stays away, the others aren't given the same file again and again.
-    const wantsFile = isFileOwed() || missing.some(id => !missed.includes(id));
-    try {
-      if (wantsFile) missed.push(...(await sendFile(trip, plan)));
-      else if ((await renewFile(road)) !== 'newest' || markOf(await readRules()) !== markOf(file)) continue;
-    } catch (error) {
-      reportError(error);
-      if (isBehind(error)) continue;
-      return 'undelivered';
-    }
-    settleWeeks(
-      owed.filter(id => !missed.includes(id)),
-      road,
-    );
-    return missed.length ? 'undelivered' : 'delivered';
+    if (standing !== 'newest')
+      return isFileOwed() || weeks.some(({ isSent }) => !isSent) ? 'undelivered' : 'unchanged';
+    const outcome = await pay(road, weeks);
+    if (outcome) return outcome;
   }
   return 'undelivered';
 }
@@ -194,11 +207,11 @@ async function deliver(
     await getRulesListFromDB();
     if (isFileOwed()) return 'undelivered';
   }
-  settleWeeks(
-    everyone.filter(id => !missed.includes(id) && !lacking.includes(id)),
+  return settled(
+    everyone.filter(id => !lacking.includes(id)),
+    missed,
     road,
   );
-  return missed.length ? 'undelivered' : 'delivered';
 }
 
 async function run(decide: Decide, options: CourseOptions): Promise<Outcome> {

@@ -1,6 +1,6 @@
 /** Changes that only the phone's file has. A download replaces that file, and they must outlive it. */
 import { ruleState } from '../../common/constants/rules.ts';
-import type { Change } from './change.ts';
+import { type Change, changed } from './change.ts';
 import { kindOf } from './kind_table.ts';
 import {
   doesTheSame,
@@ -102,50 +102,62 @@ export interface Redone {
   returned: StoredRule[];
 }
 
+/** `returned` is a rule of this step that only stands there because of another phone. */
+type Step = Change & { returned?: StoredRule };
+
+const bringBack = (rule: StoredRule): Step => ({ put: [disabled(rule)], returned: disabled(rule) });
+
+/** Does what one version does, with the name that counts, and running if that counts. */
+function join(edit: Edit, there: StoredRule, { isBlocked: _, ...version }: StoredRule): Step {
+  const rule = { ...version, Name: pick(edit, there, ({ Name }) => Name), ...pick(edit, there, runsOf) };
+  // Who has enabled it meant what it did then.
+  const isMeant = !isEnabled(rule) || isEnabled(version) || doesTheSame(edit.is!, there);
+  return isMeant ? { put: [rule] } : bringBack(rule);
+}
+
+/**
+ * What becomes of one rule:
+ *
+ * | here               | it is gone there          | it does there what is known here | it does something else there   |
+ * | ------------------ | ------------------------- | -------------------------------- | ------------------------------ |
+ * | deleted            | nothing                   | it goes                          | theirs, disabled               |
+ * | renamed, enabled … | nothing                   | joined                           | theirs, joined                 |
+ * | does something new | ours; disabled if deleted | ours, joined                     | the same, and ours beside it   |
+ */
+function redoOne(edit: Edit, file: RulesFile, isSeen: boolean): Step[] {
+  const { was, is, handed } = edit;
+  const found = ruleOf(file, idOf(edit));
+  const isKnown = [was, is, handed].some(rule => rule && found && doesTheSame(rule, found));
+  // Another phone may have given its id to a rule of another kind.
+  const there = isKnown || (was && found && kindOf(found) === kindOf(was)) ? found : undefined;
+  const isNew = is && !(was && doesTheSame(was, is));
+
+  if (!there) {
+    if (!isNew) return [];
+    const ours = found ? apart(is, file) : is;
+    return [was || (handed && isSeen) ? bringBack(ours) : { put: [ours] }];
+  }
+  if (!is) return [isKnown ? { remove: [there.RuleID] } : bringBack(there)];
+  if (isKnown) return [join(edit, there, is)];
+  return [join(edit, there, there), ...(isNew ? [bringBack(apart(is, file))] : [])];
+}
+
 /**
  * What makes them anew in a file that has come since, as far as that hasn't got them already. What a rule does is never
  * mixed: one version counts, and the other one stands beside it, disabled. `isSeen` unless nobody can have had what was
  * handed over.
  */
 export function redo({ edits, location }: Unsent, file: RulesFile, isSeen = true): Redone {
-  const rules = new Map(file.rules.map(rule => [rule.RuleID, rule]));
+  let after = file;
   const returned: StoredRule[] = [];
-  const now = (): RulesFile => ({ ...file, rules: [...rules.values()] });
-  const put = (rule: StoredRule) => void rules.set(rule.RuleID, rule);
-  const bringBack = (rule: StoredRule) => {
-    put(disabled(rule));
-    returned.push(disabled(rule));
-  };
-
-  for (const edit of edits) {
-    const { was, is, handed } = edit;
-    const found = rules.get(idOf(edit));
-    const isKnown = Boolean(found && [was, is, handed].some(rule => rule && doesTheSame(rule, found)));
-    const isIt = isKnown || (found && was && kindOf(found) === kindOf(was));
-    const isNew = !was || (is && !doesTheSame(was, is));
-
-    if (!found || !isIt) {
-      // Only its name was changed, or whether it runs.
-      if (!is || !isNew) continue;
-      const own = found ? apart(is, now()) : is;
-      if (was || (handed && isSeen)) bringBack(own);
-      else put(own);
-    } else if (!is) {
-      if (isKnown) rules.delete(found.RuleID);
-      else bringBack(found);
-    } else {
-      const { isBlocked: _, ...counts } = isKnown ? is : found;
-      const rule = { ...counts, Name: pick(edit, found, ({ Name }) => Name), ...pick(edit, found, runsOf) };
-      // Who has enabled it meant what it did then.
-      const isMeant = !isEnabled(rule) || isEnabled(counts) || doesTheSame(is, found);
-      if (isMeant) put(rule);
-      else bringBack(rule);
-      if (!isKnown && isNew) bringBack(apart(is, now()));
+  for (const edit of edits)
+    for (const step of redoOne(edit, after, isSeen)) {
+      after = changed(after, step);
+      if (step.returned) returned.push(step.returned);
     }
-  }
   const change = {
-    remove: file.rules.flatMap(({ RuleID }) => (rules.has(RuleID) ? [] : RuleID)),
-    put: [...rules.values()].filter(rule => !isEqual(rule, ruleOf(file, rule.RuleID))),
+    remove: file.rules.flatMap(({ RuleID }) => (ruleOf(after, RuleID) ? [] : RuleID)),
+    put: after.rules.filter(rule => !isEqual(rule, ruleOf(file, rule.RuleID))),
     ...(location && !isEqual(location, file.location) && { location }),
   };
   return { change, returned };
