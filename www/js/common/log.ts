@@ -13,5 +13,10 @@ export const infoLog = (tag: string, text: unknown): void => {
 
 export const TAG = 'dalu_util: ';
 
-/** The usual failure callback of native calls. */
-export const reportError = (error: unknown): void => infoLog(TAG, `Plugin Failure Call back!!!!   ${error}`);
+const mistakes = [TypeError, ReferenceError, RangeError];
+
+/** The usual failure callback of native calls. What they fail with may be private; a mistake of our own never is. */
+export function reportError(error: unknown): void {
+  if (mistakes.some(mistake => error instanceof mistake)) console.error(error);
+  else infoLog(TAG, `Plugin Failure Call back!!!!   ${error}`);
+}
