@@ -47,21 +47,10 @@ const isRule = recordWith({
 export const ruleSession = {
   // The rule under edit. editing/draft.ts sets and clears these.
   RULE_NEW: ruleRecord('NEW_RULE'),
-  /** The record of a stored rule as it was opened. */
-  RULE_OBJ_BEFORE_EDIT: ruleRecord('RULE_OBJ_BEFORE_EDIT'),
-  /** That rule as the file had it. */
+  /** The stored rule as the file had it when it was opened. */
   STORED_BEFORE_EDIT: json<StoredRule>(sessionArea, 'STORED_BEFORE_EDIT', isRule),
   /** Its `RuleType`; for a notification of power "notify_power_sensing_rule", or "edit_notify_rule". */
   RULE_TYPE: json<string>(sessionArea, 'DALU_RULE', isText),
-  /** "1" for Away mode. */
-  HOUSE_SITTER_CHECK: text<'0' | '1'>(sessionArea, 'HOUSE_SITTER_CHECK'),
-  isEdit: text<'edit_timer_or_simple_rule'>(sessionArea, 'isEdit'),
-  isEditNotificationRule: text<'edit_notification_rule'>(sessionArea, 'isEditNotificationRule'),
-  /** The kind of a notification; none of them for power. */
-  GCM_SENSOR: text<'0' | '1'>(sessionArea, 'GCM_SENSOR'),
-  GCM_VANTOR_SENSOR: text<'0' | '1'>(sessionArea, 'GCM_VANTOR_SENSOR'),
-  GCM_KEYCHAIN_PRESENCE: text<'0' | '1'>(sessionArea, 'GCM_KEYCHAIN_PRESENCE'),
-  GCM_DOOR_WINDOW: text<Flag>(sessionArea, 'GCM_DOOR_WINDOW'),
   /** The rule was suggested as a first one, and begins with a sensor. */
   INITIAL_RULE_TAPPED: text<Flag>(sessionArea, 'INITIAL_RULE_TAPPED'),
   /** The device that a sub-page is about. */
@@ -88,8 +77,6 @@ export const ruleSession = {
   /** With `LAST_ENTRY_VALUE` in it, the shell is left to push the weeks that it builds. */
   LAST_ENTRY: text(sessionArea, 'LAST_ENTRY'),
   FIRMWARE_VERSION_DATA: json<FirmwareList>(sessionArea, 'FIRMWARE_VERSION', listOf(isRecord)),
-  /** Some device at home can't follow the sun. */
-  Unsupported_SRSS_FW: text<'1'>(sessionArea, 'Unsupported_SRSS_FW'),
 
   // Where the rule pages lead
   /** Away from home: to the chooser, once. */
@@ -104,7 +91,6 @@ export const ruleSession = {
 
   // The home as the cloud service lists it, for the rule pages
   REMOTE_CALL_NETWORKTYPE: json<string>(sessionArea, 'SET_REMOTE_NETWORKTYPE', isText),
-  REMOTE_CALL_ENABLE: json<boolean>(sessionArea, 'SET_REMOTE_ENABLE', isBoolean),
   SWITCH_DATA: remoteList('SWITCH_DATA'),
   /** Motion sensors and cameras. */
   SENSOR_DATA: remoteList('SENSOR_DATA'),
@@ -116,6 +102,22 @@ export const ruleSession = {
   PIR_DATA: remoteList('PIR_DATA'),
   FOB_DATA: remoteList('FOB_DATA'),
   DWSENSOR_DATA: remoteList('DWSENSOR_DATA'),
+
+  // Written, and read by nothing in the app
+  /** The record of a stored rule as it was opened. */
+  RULE_OBJ_BEFORE_EDIT: ruleRecord('RULE_OBJ_BEFORE_EDIT'),
+  /** "1" for Away mode. */
+  HOUSE_SITTER_CHECK: text<'0' | '1'>(sessionArea, 'HOUSE_SITTER_CHECK'),
+  isEdit: text<'edit_timer_or_simple_rule'>(sessionArea, 'isEdit'),
+  isEditNotificationRule: text<'edit_notification_rule'>(sessionArea, 'isEditNotificationRule'),
+  /** The kind of a notification; none of them for power. */
+  GCM_SENSOR: text<'0' | '1'>(sessionArea, 'GCM_SENSOR'),
+  GCM_VANTOR_SENSOR: text<'0' | '1'>(sessionArea, 'GCM_VANTOR_SENSOR'),
+  GCM_KEYCHAIN_PRESENCE: text<'0' | '1'>(sessionArea, 'GCM_KEYCHAIN_PRESENCE'),
+  GCM_DOOR_WINDOW: text<Flag>(sessionArea, 'GCM_DOOR_WINDOW'),
+  /** Some device at home can't follow the sun. */
+  Unsupported_SRSS_FW: text<'1'>(sessionArea, 'Unsupported_SRSS_FW'),
+  REMOTE_CALL_ENABLE: json<boolean>(sessionArea, 'SET_REMOTE_ENABLE', isBoolean),
 };
 
 /** A rule as it was, as it is, or both. */
