@@ -30,6 +30,7 @@ import { momentText, offsetText, say } from './screens/words.ts';
 const { MAX_HOUR } = timestamp;
 
 type Edge = 'start' | 'end';
+type SunMoment = Exclude<Moment, number>;
 
 const sources = [
   ['clock', items.Time],
@@ -79,13 +80,75 @@ function titlesOf(record: RuleRecord): Record<Edge, string> {
   return isOn ? { start: items.OnAt, end: items.OffAt } : { start: items.OffAt, end: items.OnAt };
 }
 
+function clockRow(edge: Edge, title: string, time: number, choose: (time: number) => void): HTMLElement {
+  const row = linkRow({ id: `${edge}_time`, label: markup(items.Time), value: momentText(time) }, () =>
+    pick(title, clockScale(), time % MAX_HOUR, choose),
+  );
+  row.querySelector('.value')!.classList.add('chosen');
+  return row;
+}
+
+function offsetChips({ sun, offset }: SunMoment, choose: (moment: SunMoment) => void): HTMLElement {
+  const title = sun === 'sunrise' ? items.SunRise : items.SunSet;
+  return withCustom(offsets, offset, chosen => choose({ sun, offset: chosen }), {
+    title,
+    scale: customOffsets,
+    text: offsetText,
+  });
+}
+
+function daysSection(days: string, choose: (days: string) => void): HTMLElement[] {
+  const chosen = daysOf(days);
+  const week = chips(
+    WEEK.map(day => ({
+      label: dayLabels[day - 1]![0],
+      name: say(dayLabels[day - 1]![1]),
+      isOn: chosen.includes(day),
+      onTap: () => choose(joinDays(WEEK.filter(each => chosen.includes(each) !== (each === day)))),
+    })),
+  );
+  week.classList.add('days');
+  return section(items.Days, segments(oneOf<string>(ranges, joinDays(chosen), choose)), week);
+}
+
+function allDayCard({ kind }: RuleRecord, checked: boolean, onSwitch: (isOn: boolean) => void): HTMLElement {
+  const isSensing = kind !== 'autoOff' && kind !== 'thermostat';
+  const label = markup(isSensing ? items.SensingAllDay : items.AllDay);
+  return card(switchRow({ label, checked }, onSwitch));
+}
+
+/** Takes what was chosen back to the editor, or says what is wrong with it. */
+async function confirm(
+  record: RuleRecord,
+  before: Window,
+  window: Window,
+  isWholeDay: boolean,
+): Promise<unknown> {
+  if (!window.days) return showAlertMsg(items.SelectAtLeastOneDay_AlertMessage);
+  const { start, end } = window;
+  const areTimesNew = start !== before.start || end !== before.end;
+  // Compared as they read: midnight can stand at either end of a day, and at both in another app's rule.
+  if (!isWholeDay && areTimesNew && end !== undefined && momentText(start) === momentText(end))
+    return tellPerson({ title: items.IdenticalTimeHeader, text: items.IdenticalTimeNotification });
+  // Written anew, a rule that follows the sun would get this week's times.
+  if (window === before && record.SelectedDayOrRange) return showEditor(record);
+  const suns = sunsOf(window);
+  const sunTimes = suns.length ? await findSunTimes(record, suns) : undefined;
+  if (suns.length && !sunTimes) return;
+  const timed = setWindow(record, window, sunTimes);
+  const titleOf = (moment?: Moment) => (typeof moment === 'object' ? momentText(moment) : undefined);
+  Object.assign(timed.When, { onSRSS_Title: titleOf(start), offSRSS_Title: titleOf(end) });
+  showEditor(timed);
+}
+
 function showPage(record: RuleRecord): void {
   const before = windowOf({ SelectedDayOrRange: joinDays(WEEKDAYS), ...record });
   const titles = titlesOf(record);
+  const hasAllDay = !isSchedule(record.RuleType);
   let window = before;
+  let isWholeDay = hasAllDay && isAllDay(before);
   // A switch that is tapped twice puts back what was there.
   let times: Omit<Window, 'days'> = isAllDay(before) ? (earlierTimes(record) ?? nextHour()) : before;
-  let isWholeDay = isAllDay(before) && !isSchedule(record.RuleType);
   const clock = nextHour();
   /** What was last chosen of each source. */
   const moments: Record<Edge, Partial<Record<Source, Moment>>> = {
@@ -108,94 +171,39 @@ function showPage(record: RuleRecord): void {
     });
   }
 
-  function clockRow(edge: Edge, time: number): HTMLElement {
-    const row = linkRow({ id: `${edge}_time`, label: markup(items.Time), value: momentText(time) }, () =>
-      pick(titles[edge], clockScale(), time % MAX_HOUR, picked => change({ [edge]: picked })),
-    );
-    row.querySelector('.value')!.classList.add('chosen');
-    return row;
-  }
-
-  function offsetChips(edge: Edge, { sun, offset }: Exclude<Moment, number>): HTMLElement {
-    const choose = (chosen: number) => change({ [edge]: { sun, offset: chosen } });
-    const title = sun === 'sunrise' ? items.SunRise : items.SunSet;
-    return withCustom(offsets, offset, choose, { title, scale: customOffsets, text: offsetText });
-  }
-
   function momentSection(edge: Edge): HTMLElement[] {
     const moment = window[edge];
     if (moment === undefined || isWholeDay) return [];
     moments[edge][sourceOf(moment)] = moment;
+    const choose = (chosen: Moment) => change({ [edge]: chosen });
     const parts = section(
       titles[edge],
       segments(oneOf(sources, sourceOf(moment), source => chooseSource(edge, source))),
-      typeof moment === 'number' ? clockRow(edge, moment) : offsetChips(edge, moment),
+      typeof moment === 'number' ? clockRow(edge, titles[edge], moment, choose) : offsetChips(moment, choose),
     );
     parts[1]!.id = edge;
     return parts;
   }
 
-  function daysSection(): HTMLElement[] {
-    const chosen = daysOf(window.days);
-    const week = chips(
-      WEEK.map(day => ({
-        label: dayLabels[day - 1]![0],
-        name: say(dayLabels[day - 1]![1]),
-        isOn: chosen.includes(day),
-        onTap: () =>
-          change({ days: joinDays(WEEK.filter(each => chosen.includes(each) !== (each === day))) }),
-      })),
-    );
-    week.classList.add('days');
-    return section(
-      items.Days,
-      segments(oneOf<string>(ranges, joinDays(chosen), days => change({ days }))),
-      week,
-    );
-  }
-
-  function allDayCard(): HTMLElement {
-    const isSensing = record.kind !== 'autoOff' && record.kind !== 'thermostat';
-    const label = markup(isSensing ? items.SensingAllDay : items.AllDay);
-    return card(
-      switchRow({ label, checked: isWholeDay }, isOn => {
-        isWholeDay = isOn;
-        change(isOn ? allDay : { start: times.start, end: times.end });
-      }),
-    );
+  function switchWholeDay(isOn: boolean): void {
+    isWholeDay = isOn;
+    change(isOn ? allDay : { start: times.start, end: times.end });
   }
 
   const render = () =>
     draw(
-      !isSchedule(record.RuleType) && allDayCard(),
+      hasAllDay && allDayCard(record, isWholeDay, switchWholeDay),
       ...momentSection('start'),
       ...momentSection('end'),
-      ...daysSection(),
+      ...daysSection(window.days, days => change({ days })),
     );
 
-  async function confirm(): Promise<unknown> {
-    if (!window.days) return showAlertMsg(items.SelectAtLeastOneDay_AlertMessage);
-    const { start, end } = window;
-    const areTimesNew = start !== before.start || end !== before.end;
-    // Compared as they read: midnight can stand at either end of a day, and at both in another app's rule.
-    if (!isWholeDay && areTimesNew && end !== undefined && momentText(start) === momentText(end))
-      return tellPerson({
-        title: items.IdenticalTimeHeader,
-        text: items.IdenticalTimeNotification,
-      });
-    // Written anew, a rule that follows the sun would get this week's times.
-    if (window === before && record.SelectedDayOrRange) return showEditor(record);
-    const suns = sunsOf(window);
-    const sunTimes = suns.length ? await findSunTimes(record, suns) : undefined;
-    if (suns.length && !sunTimes) return;
-    const timed = setWindow(record, window, sunTimes);
-    const titleOf = (moment?: Moment) => (typeof moment === 'object' ? momentText(moment) : undefined);
-    Object.assign(timed.When, { onSRSS_Title: titleOf(window.start), offSRSS_Title: titleOf(window.end) });
-    showEditor(timed);
-  }
-
   render();
-  startForm({ title: items.SelectTimeDayTitle, confirm, cancel: () => showEditor(record) });
+  startForm({
+    title: items.SelectTimeDayTitle,
+    confirm: () => confirm(record, before, window, isWholeDay),
+    cancel: () => showEditor(record),
+  });
 }
 
 withRecord(showPage);
