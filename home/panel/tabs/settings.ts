@@ -70,6 +70,8 @@ const shell: Settings = {
     options: { all: 'always', cloud: 'when it comes through the cloud', told: 'when the app tells it' },
   },
   tellsNoVersion: { label: 'Tells 0 before it has noted one' },
+  rowsAsText: { label: 'Sends SQL rows as JSON text, without nulls' },
+  weeksAsText: { label: "Sends devices' weeks as JSON text" },
   rulesPush: {
     label: 'At home the rules file is',
     options: { taken: 'taken', refused: 'refused', 'out of step': 'out of step' },

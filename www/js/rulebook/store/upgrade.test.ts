@@ -3,11 +3,12 @@ import { ask } from '../../common/bridge.ts';
 import { actions } from '../../common/constants/actions.ts';
 import { ruleKinds } from '../../common/constants/rules.ts';
 import { plugins } from '../../common/constants/services.ts';
+import type { Statement } from '../../common/database.ts';
 import { fetchRules } from '../delivery/file.ts';
 import { home } from '../delivery/test_home.ts';
 import { row, rule } from '../model/test_rules.ts';
 import { readRules } from './read.ts';
-import { onRulesFile, tables } from './tables.ts';
+import { DBCreate, onRulesFile, tables } from './tables.ts';
 import { backupRestoreRulesDevice, upgradeDB } from './upgrade.ts';
 import { writeChange } from './write.ts';
 
@@ -44,6 +45,39 @@ test('an empty old table is upgraded too, and takes new rules', async () => {
   });
   await writeChange({ put: [saved] });
   expect((await readRules()).rules.at(-1)).toEqual(saved);
+});
+
+test.each<[string, Statement[]]>([
+  ['a new file', []],
+  [
+    'an empty one that had no types',
+    [['DROP TABLE RULEDEVICES'], [`CREATE TABLE RULEDEVICES (${Object.keys(tables.RULEDEVICES)})`]],
+  ],
+])('in %s devices find a thermostat rule by its number', async (_, statements) => {
+  await home.reset('default');
+  await DBCreate();
+  await ask(plugins.DEVICE, actions.COPY_DB_SKELETON);
+  await fetchRules('home');
+  await onRulesFile(statements);
+  await fetchRules('home');
+  await writeChange({ put: [rule(1, ruleKinds.EVENT_CONTROLLED, [row('a', { Type: 5 })])] });
+  const [found] = await onRulesFile([['SELECT DeviceID FROM RULEDEVICES WHERE Type = 5']]);
+  expect(found).toEqual([{ DeviceID: 'a' }]);
+});
+
+test('rules stay whole when the shell leaves out what is null, and another app had other capitals', async () => {
+  await onRulesFile([['UPDATE RULEDEVICES SET CountdownTime = NULL, ProductName = NULL WHERE rowid = 1']]);
+  const { rules } = await readRules();
+  await onRulesFile([
+    ['ALTER TABLE RULES RENAME COLUMN RuleID TO RuleId'],
+    ['ALTER TABLE RULEDEVICES RENAME COLUMN DeviceID TO deviceid'],
+  ]);
+  const before = await everything();
+  await home.patch({ rowsAsText: true });
+  await fetchRules('home');
+  expect((await readRules()).rules).toEqual(rules);
+  await home.patch({ rowsAsText: false });
+  expect(await everything()).toEqual(before);
 });
 
 test('what devices read has the types that they expect', async () => {
