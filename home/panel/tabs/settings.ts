@@ -105,6 +105,7 @@ const cloud: Settings = {
   },
   listsUnreached: { label: 'Its answers list devices that it can’t reach' },
   listsTakers: { label: 'It lists who took the rules' },
+  emptyGroups: { label: 'Lists bulbs without a group with an empty one' },
   remoteStatus: { label: 'New devices register', options: { S: 'well', E: 'in vain' } },
   registration: {
     label: 'The cloud says of them',
