@@ -8,7 +8,7 @@ import {
   LAST_ENTRY_VALUE,
 } from '../../common/constants/rules.ts';
 import { plugins } from '../../common/constants/services.ts';
-import { readReport } from '../../common/shell.ts';
+import { readList, readReport } from '../../common/shell.ts';
 import type { Recipient } from '../model/cloud_lists.ts';
 import {
   buildCloudRequestForNotificationRuleID,
@@ -139,9 +139,11 @@ export interface Sky {
 export async function askSky({ location }: RulesFile): Promise<Sky> {
   const [, , latitude, longitude] = location
     ? ['', '', location.latitude, location.longitude]
-    : await ask<string[]>(plugins.NATIVE_UTIL, actions.GET_LOCATION_INFO);
+    : readList<string>(await ask(plugins.NATIVE_UTIL, actions.GET_LOCATION_INFO));
   if (latitude === undefined || longitude === undefined) throw new Error('The phone knows no location.');
-  const times = await ask<string[]>(plugins.NATIVE_UTIL, actions.GET_SR_SS_TIME, [latitude, longitude]);
+  const times = readList<string>(
+    await ask(plugins.NATIVE_UTIL, actions.GET_SR_SS_TIME, [latitude, longitude]),
+  );
   return { position: { latitude, longitude }, sunTimes: readSunTimes(times) };
 }
 
