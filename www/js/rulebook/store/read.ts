@@ -1,6 +1,6 @@
 import type { SqlRow } from '../../common/database.ts';
 import { keep } from '../../common/storage.ts';
-import { highestId, listedRows, type RulesFile, type StoredRule } from '../model/rows.ts';
+import { type HomeLocation, highestId, listedRows, type RulesFile, type StoredRule } from '../model/rows.ts';
 import { ruleLocal, ruleSession } from './storage.ts';
 import { onRulesFile, type Table, tables, tablesOfRules } from './tables.ts';
 
@@ -57,10 +57,11 @@ export async function readRules(): Promise<RulesFile> {
   each(sensor, (rule, row) => (rule.sensorMessage = typed('SENSORNOTIFICATION', row)));
   each(blocked, rule => (rule.isBlocked = true));
 
+  const place = location && typed<HomeLocation>('LOCATIONINFO', location);
   const seen = ruleLocal.lastRuleId.get() ?? 0;
   const file: RulesFile = {
     rules: [...rules.values()].sort((one, other) => Number(one.RuleID) - Number(other.RuleID)),
-    location: location && typed('LOCATIONINFO', location),
+    location: place?.latitude && place.longitude ? place : undefined,
     lastId: seen,
   };
   const lastId = highestId(file);

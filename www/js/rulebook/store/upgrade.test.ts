@@ -135,6 +135,14 @@ test('a row that names no device takes no rule along', async () => {
   expect(await readRules()).toEqual(before);
 });
 
+test.each([
+  ['latitude', ''],
+  ['longitude', null],
+])('a home whose %s is %j has yet to tell where it is', async (column, value) => {
+  await onRulesFile([[`UPDATE LOCATIONINFO SET ${column} = ?`, [value]]]);
+  expect((await readRules()).location).toBeUndefined();
+});
+
 test('a rebuilt table has the same rules', async () => {
   const before = await readRules();
   await backupRestoreRulesDevice();
