@@ -18,8 +18,10 @@ function typed<Row>(table: Table, row: SqlRow): Row {
   );
   const values = columns.map(([name, type]) => {
     const value = row[name.toLowerCase()] ?? null;
-    if (value === null || type.startsWith('TEXT')) return [name, value === null ? null : String(value)];
-    return [name, value === '' ? null : Number(value)];
+    if (type.startsWith('TEXT')) return [name, value === null ? null : String(value)];
+    // An older app may have left "undefined" in place of a number.
+    const number = Number.parseFloat(`${value}`);
+    return [name, Number.isNaN(number) ? null : number];
   });
   return Object.fromEntries(values);
 }

@@ -126,6 +126,11 @@ test('an upgraded table keeps the texts of a thermostat rule', async () => {
   expect((await readRules()).rules.at(-1)).toEqual(saved);
 });
 
+test.each(['', 'undefined'])('a time that an older app has left as %j is none', async value => {
+  await onRulesFile([['UPDATE RULEDEVICES SET StartTime = ? WHERE RuleID = 1', [value]]]);
+  expect((await readRules()).rules[0]!.rows[0]!.StartTime).toBeNull();
+});
+
 test('a row that names no device takes no rule along', async () => {
   const before = await readRules();
   await onRulesFile([
