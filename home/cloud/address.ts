@@ -21,6 +21,8 @@ export const cloudSettings = () => ({
   listsUnreached: false,
   /** Its answer to a new rules file names those that took it. */
   listsTakers: true,
+  /** A bulb without a group is listed with an empty one. */
+  emptyGroups: false,
   /** What a new device says of its registration: "S" when all went well. */
   remoteStatus: 'S',
   /** What the cloud says of it. */

@@ -27,11 +27,12 @@ function described(devices: Devices, device: Device) {
   };
 }
 
-function details(devices: Devices, device: Device) {
+function details({ devices, settings }: Known, device: Device) {
   const { attributes, properties, deviceCapabilities } = device.record;
   const { groupID, groupName } = properties;
   const { onOff, levelControl } = deviceCapabilities;
   const host = hostOf(devices, device);
+  const noGroup = settings.emptyGroups && onOff ? {} : undefined;
   return {
     parentPluginId: host === device ? undefined : host.record.information.pluginID,
     parentName: 'awayState' in attributes ? 'Home' : undefined,
@@ -40,12 +41,13 @@ function details(devices: Devices, device: Device) {
       { capabilityId: ledCapabilities.ONOFF, currentValue: onOff, allowedValues: '0,1' },
       { capabilityId: ledCapabilities.DIMMING, currentValue: levelControl, allowedValues: '0~255,0~65535' },
     ].filter(({ currentValue }) => currentValue !== undefined),
-    groupProfile: groupID ? { groupName, referenceId: groupID, id: `g${groupID}` } : undefined,
+    groupProfile: groupID ? { groupName, referenceId: groupID, id: `g${groupID}` } : noGroup,
   };
 }
 
-export function deviceList({ devices }: Known): CloudAnswer {
-  const device = devices.all.map(one => ({ ...described(devices, one), ...details(devices, one) }));
+export function deviceList(known: Known): CloudAnswer {
+  const { devices } = known;
+  const device = devices.all.map(one => ({ ...described(devices, one), ...details(known, one) }));
   return { xml: writeXml({ devices: { device } }) };
 }
 

@@ -41,6 +41,10 @@ export const phoneSettings = () => ({
   latency: LATENCY,
   /** Lists of records come as their JSON text. */
   listsAsText: false,
+  /** SQL is answered by JSON text, which leaves out the columns that are null. */
+  rowsAsText: false,
+  /** The weeks that the shell makes come as their JSON text. */
+  weeksAsText: false,
   /** Seconds that a phone or a device takes from one network to the next. */
   switchTime: 3,
   /** Where the phone goes when a new device's access point closes. */

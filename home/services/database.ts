@@ -7,8 +7,10 @@ export const database: Service = {
   transaction: (home, [name, statements]: [string, Statement[]]) => {
     // A shell may keep them to itself.
     if (statements.some(([sql]) => /^\s*PRAGMA/i.test(sql))) throw new Refusal('Not allowed: a pragma');
+    const { files, settings } = home.phone;
     try {
-      return transact(home.phone.files.path(`${name}.db`), statements);
+      const results = transact(files.path(`${name}.db`), statements);
+      return settings.rowsAsText ? JSON.stringify(results, (_, value) => value ?? undefined) : results;
     } catch (error) {
       throw new Refusal(String(error));
     }

@@ -38,32 +38,36 @@ const gate =
     return String(!keeper || can(keeper.device, feature));
   };
 
+const listing = (find: (home: Home) => object[]) => (home: Home) =>
+  home.phone.settings.listsAsText ? JSON.stringify(find(home)) : find(home);
+
 export const ruleDevices: Service = {
-  [actions.SELECT_SWITCHES]: home => found(home, /^(Socket|Lightswitch)$/).map(entry),
-  [actions.SELECT_ORLANTS]: home => found(home, /^Orlant$/).map(entry),
-  [actions.SELECT_SENSORS]: home => [
+  [actions.SELECT_SWITCHES]: listing(home => found(home, /^(Socket|Lightswitch)$/).map(entry)),
+  [actions.SELECT_ORLANTS]: listing(home => found(home, /^Orlant$/).map(entry)),
+  [actions.SELECT_SENSORS]: listing(home => [
     ...found(home, new RegExp(`^${tamaruModelCodes.PIR}$`)).map(sensor => ({
       ...entry(sensor),
       udn: `${sensor.record.information.bridgeUDN}:${sensor.udn}`,
       ProductName: productName.PIR_SENSORS,
     })),
     ...found(home, /^(Sensor$|Tavrel|Sorvik)/).map(entry),
-  ],
-  [actions.SELECT_VANTOR]: home =>
+  ]),
+  [actions.SELECT_VANTOR]: listing(home =>
     found(home, /^Vantor$/).map(module => ({
       ...entry(module),
       udn: `${module.udn}:sensor:switch`,
       SensorPresent: module.values.sensorPresent,
       SwitchMode: module.values.switchMode,
     })),
-  [actions.SELECT_LED_DEVICES]: bulbs,
+  ),
+  [actions.SELECT_LED_DEVICES]: listing(bulbs),
 
   [actions.GET_FIRMWARE_VERSION_SRSS]: gate('SRSS_FW_SUPPORT'),
   [actions.GET_FIRMWARE_VERSION_SRSS_OFFSET]: gate('SO_FW_SUPPORT'),
   [actions.MOTION_NOTIFY_FW_VER_CHECK]: gate('MOTION_NOTIFY_FW_SUPPORT'),
 };
 
-export const thermostats = (home: Home) => found(home, /^NestThermostat$/).map(entry);
+export const thermostats = listing(home => found(home, /^NestThermostat$/).map(entry));
 
 export const firmwareList = (home: Home) =>
   home.rules.keepers.map(({ device: { udn, record } }) => ({

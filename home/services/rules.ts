@@ -29,6 +29,11 @@ function schedules({ phone }: Home, list: string): Schedules {
   return Object.fromEntries(ids.map(id => [id, { week: weekOf(file, id), awayWith: awayWith(file, id) }]));
 }
 
+function answerWeeks(home: Home, [, list]: [number, string]): Schedules | string {
+  const weeks = schedules(home, list);
+  return home.phone.settings.weeksAsText ? JSON.stringify(weeks) : weeks;
+}
+
 /** Tells a device something on the home network. One that has left the home needs to hear nothing. */
 async function tell(home: Home, id: string, what: (keeper: Keeper) => void): Promise<void> {
   home.phone.refuseUnlessAtHome();
@@ -129,8 +134,8 @@ export const rules: Service = {
     note(phone, home.rules.spread(readFile(phone.rulesPath), phone.rulesVersion).version, 'home');
   },
 
-  [actions.GET_RULE_SCHEDULE_STRING]: (home, [, list]: [number, string]) => schedules(home, list),
-  [actions.GET_RULE_SENSOR_SCHEDULE_STRING]: (home, [, list]: [number, string]) => schedules(home, list),
+  [actions.GET_RULE_SCHEDULE_STRING]: answerWeeks,
+  [actions.GET_RULE_SENSOR_SCHEDULE_STRING]: answerWeeks,
   [actions.PUSH_SCH_STR_TO_PLUGIN]: (home, [sent]: [string | string[]]) =>
     push(home, Array.isArray(sent) ? ofArray(sent) : JSON.parse(sent)),
   [actions.EDIT_WEEKLY_CALENDER]: (home, [list]: [string]) => push(home, schedules(home, list)),

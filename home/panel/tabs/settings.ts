@@ -70,6 +70,8 @@ const shell: Settings = {
     options: { all: 'always', cloud: 'when it comes through the cloud', told: 'when the app tells it' },
   },
   tellsNoVersion: { label: 'Tells 0 before it has noted one' },
+  rowsAsText: { label: 'Sends SQL rows as JSON text, without nulls' },
+  weeksAsText: { label: "Sends devices' weeks as JSON text" },
   rulesPush: {
     label: 'At home the rules file is',
     options: { taken: 'taken', refused: 'refused', 'out of step': 'out of step' },
@@ -103,6 +105,7 @@ const cloud: Settings = {
   },
   listsUnreached: { label: 'Its answers list devices that it can’t reach' },
   listsTakers: { label: 'It lists who took the rules' },
+  emptyGroups: { label: 'Lists bulbs without a group with an empty one' },
   remoteStatus: { label: 'New devices register', options: { S: 'well', E: 'in vain' } },
   registration: {
     label: 'The cloud says of them',

@@ -29,6 +29,10 @@ export function answerShell<Members extends object>(name: keyof ShellCallbacks, 
 export const readReport = <Report>(given: Report | string): Report =>
   typeof given === 'string' ? JSON.parse(given) : given;
 
+/** The same for lists. "None" may also come as nothing, or as an empty text. */
+export const readList = <Item>(given?: Item[] | string | null): Item[] =>
+  (given ? readReport(given) : undefined) ?? [];
+
 export type PlatformEvent = 'deviceready' | 'backbutton' | 'pause' | 'resume' | 'online' | 'offline';
 
 /** Who asks for "deviceready" after it came is told at once, and so is a plain browser, which has no shell. */

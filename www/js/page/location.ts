@@ -5,6 +5,7 @@ import { actions } from '../common/constants/actions.ts';
 import { isRemote } from '../common/constants/network.ts';
 import { plugins } from '../common/constants/services.ts';
 import { timeout } from '../common/constants/timeout.ts';
+import { readList } from '../common/shell.ts';
 import { fillMarkup } from '../common/text.ts';
 import { askNetworkType } from '../common/whereabouts.ts';
 import * as daluUtil from '../dalu_util.ts';
@@ -29,18 +30,18 @@ export async function fetchLocation(): Promise<HomeLocation | undefined> {
 
 /** Null when the phone may not tell where it is. A phone that is still looking for that has its time. */
 async function readPlace(): Promise<HomeLocation | null> {
-  const place = ask<unknown[] | undefined>(
+  const place = ask<unknown[] | string | undefined>(
     NATIVE_UTIL,
     actions.GET_LOCATION_INFO,
     [],
     timeout.LOCATION_ANSWER,
   );
-  const answer = await place.catch(error => {
+  const answer = await place.catch((error): undefined => {
     if (error instanceof NoAnswer) throw error;
     daluUtil.reportError(error);
   });
-  const [cityName = '', countryName = '', latitude, longitude, countryCode = '', region = ''] = (
-    answer ?? []
+  const [cityName = '', countryName = '', latitude, longitude, countryCode = '', region = ''] = readList(
+    answer,
   ).map(value => String(value ?? ''));
   return latitude && longitude ? { cityName, countryName, latitude, longitude, countryCode, region } : null;
 }

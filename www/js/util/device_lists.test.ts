@@ -43,7 +43,9 @@ test('who asks with a callback hears of a failure too', async () => {
 
 test.each([
   [actions.SELECT_SWITCHES, [lamp], true],
+  [actions.SELECT_SWITCHES, JSON.stringify([lamp]), true],
   [actions.SELECT_SWITCHES, [], false],
+  [actions.SELECT_SWITCHES, '', false],
   [actions.SELECT_SWITCHES, new Error('busy'), false],
   [actions.SELECT_LED_DEVICES, [0], false],
   [actions.SELECT_NEST_DEVICES, [lamp], true],

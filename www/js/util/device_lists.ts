@@ -2,6 +2,7 @@
 import { ask } from '../common/bridge.ts';
 import { actions } from '../common/constants/actions.ts';
 import { plugins } from '../common/constants/services.ts';
+import { readList } from '../common/shell.ts';
 import { infoLog, TAG } from './log.ts';
 
 export interface ListedDevice {
@@ -15,7 +16,7 @@ export interface ListedDevice {
 
 const askForList = async (action: string): Promise<ListedDevice[]> => {
   const service = action === actions.SELECT_NEST_DEVICES ? plugins.SMART_DEVICE_PLUGIN : plugins.DEVICE;
-  return (await ask<ListedDevice[] | undefined>(service, action)) ?? [];
+  return readList<ListedDevice>(await ask(service, action));
 };
 
 /** The lists that this page has got or is waiting for. */

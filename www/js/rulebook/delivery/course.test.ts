@@ -134,6 +134,14 @@ describe.each(Object.entries(ways))('%s', (_, go) => {
     expect(seen).toEqual([true, true, true, true, false, false, false, false]);
   });
 
+  test('a new rule runs, also when the shell answers by texts', async () => {
+    await go();
+    await home.patch({ rowsAsText: true, weeksAsText: true });
+    expect(await changeRules(newRules)).toBe('delivered');
+    await until(1, at(8, 1));
+    expect([await isOn('Hallway'), await isOn('Bedside')]).toEqual([true, true]);
+  });
+
   test('a device that is taken out of a rule keeps its own week, and the file goes once', async () => {
     const { rules } = await readRules();
     const { weeks } = await held();

@@ -4,6 +4,7 @@ import { actions } from '../../common/constants/actions.ts';
 import { codeType, configValue, ruleKinds } from '../../common/constants/rules.ts';
 import { plugins } from '../../common/constants/services.ts';
 import { reportError } from '../../common/log.ts';
+import { readList } from '../../common/shell.ts';
 import { getOriginalVantorUDN, isVantorDevice, isVantorSwitch } from '../../common/vantor.ts';
 import { hostOf, isBehindBridge } from '../model/device_ids.ts';
 import { answerFromList, type GateAnswer, hasBuild } from '../model/firmware.ts';
@@ -55,7 +56,7 @@ type Modules = readonly { udn: string; firmwareVersion?: string }[];
 /** Rules of a module. Without records of the modules, the shell is asked for them. */
 export const getVantorFirmwareVersion = (udn: string, modules?: Modules): Promise<GateAnswer> =>
   askGate(udn, configValue.VANTOR_FW_SUPPORT, async () =>
-    (modules ?? (await ask<Modules>(plugins.DEVICE, actions.SELECT_VANTOR)))
+    (modules ?? readList<Modules[number]>(await ask(plugins.DEVICE, actions.SELECT_VANTOR)))
       .filter(module => hostOf(module.udn) === hostOf(udn))
       .every(({ firmwareVersion }) => hasBuild(firmwareVersion, configValue.VANTOR_FW_SUPPORT)),
   );

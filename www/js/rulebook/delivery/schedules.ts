@@ -8,6 +8,7 @@ import {
   LAST_ENTRY_VALUE,
 } from '../../common/constants/rules.ts';
 import { plugins } from '../../common/constants/services.ts';
+import { readList, readReport } from '../../common/shell.ts';
 import type { Recipient } from '../model/cloud_lists.ts';
 import {
   buildCloudRequestForNotificationRuleID,
@@ -40,11 +41,14 @@ type Weeks = Record<string, unknown>;
 const joined = (udns: readonly string[]): string => udns.join(DELIMITER_COMMA);
 const quoted = (text: string): string => DELIMITER_SINGLE_QUOTE + text + DELIMITER_SINGLE_QUOTE;
 
+const askWeeks = (action: string, udns: string[]): Promise<Weeks> =>
+  ask<Weeks | string>(plugins.DEVICE, action, [dayId.DAILY, joined(udns)]).then(readReport);
+
 export const generateRulesSchdStr = (udns: string[]): Promise<Weeks> =>
-  ask(plugins.DEVICE, actions.GET_RULE_SCHEDULE_STRING, [dayId.DAILY, joined(udns)]);
+  askWeeks(actions.GET_RULE_SCHEDULE_STRING, udns);
 
 export const generateRulesSensorSchdStr = (udns: string[]): Promise<Weeks> =>
-  ask(plugins.DEVICE, actions.GET_RULE_SENSOR_SCHEDULE_STRING, [dayId.DAILY, joined(udns)]);
+  askWeeks(actions.GET_RULE_SENSOR_SCHEDULE_STRING, udns);
 
 export const uploadRuleIdOnCloud = (
   { pluginId, macAddress }: Recipient,
@@ -135,9 +139,11 @@ export interface Sky {
 export async function askSky({ location }: RulesFile): Promise<Sky> {
   const [, , latitude, longitude] = location
     ? ['', '', location.latitude, location.longitude]
-    : await ask<string[]>(plugins.NATIVE_UTIL, actions.GET_LOCATION_INFO);
+    : readList<string>(await ask(plugins.NATIVE_UTIL, actions.GET_LOCATION_INFO));
   if (latitude === undefined || longitude === undefined) throw new Error('The phone knows no location.');
-  const times = await ask<string[]>(plugins.NATIVE_UTIL, actions.GET_SR_SS_TIME, [latitude, longitude]);
+  const times = readList<string>(
+    await ask(plugins.NATIVE_UTIL, actions.GET_SR_SS_TIME, [latitude, longitude]),
+  );
   return { position: { latitude, longitude }, sunTimes: readSunTimes(times) };
 }
 

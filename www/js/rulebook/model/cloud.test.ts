@@ -112,7 +112,8 @@ test("the home's devices are sorted by kind, and each is reached through its own
     listed('MZ100', 'B0', { groupProfile, status: '3' }),
     listed('MZ100', 'B1', { groupProfile }),
     listed('MZ100', 'B2', { groupProfile }),
-    listed('MZ100', 'B3', { deviceCapabilityProfile }),
+    listed('MZ100', 'B3', { deviceCapabilityProfile, groupProfile: {} }),
+    listed('MZ100', 'B4', { groupProfile: { groupName: '', referenceId: '', id: '' } }),
   ];
   const lists = readRemoteLists(parseXml(writeXml({ devices: { device } }))!, 'Lightbulb');
   expect(lists).toMatchObject({
@@ -122,6 +123,7 @@ test("the home's devices are sorted by kind, and each is reached through its own
     LED_DATA: [
       { udn: 'B1', friendlyName: 'Hall', macAddress: '13' },
       { friendlyName: 'Lightbulb', capabilityID: ',10008', currentDimming: '40', allowedValue: '254' },
+      { udn: 'B4', macAddress: 'B4' },
     ],
   });
   const ids = ['uuid:Bridge-2:F0', 'uuid:Bridge-1:13', 'uuid:Vantor-1:sensor', 'uuid:Socket-1'];

@@ -160,6 +160,8 @@ function groupFields(record: Element, known: Set<string>): Partial<RemoteDevice>
   const fields: Partial<RemoteDevice> = { ...none, alreadyGroupExist: '' };
   for (const profile of record.querySelectorAll('groupProfile')) {
     const [groupID, groupName] = [field(profile, 'referenceId'), field(profile, 'groupName')];
+    // Who is in no group may be listed with an empty one.
+    if (!groupID) continue;
     const group = { groupID, groupName, groupUniqueID: field(profile, 'id') };
     if (known.has(groupID)) Object.assign(fields, none, { alreadyGroupExist: 'alreadygroupexist' });
     else

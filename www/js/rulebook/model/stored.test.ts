@@ -9,7 +9,7 @@ import { ruleToSave } from './saving.ts';
 import { toRecord, toStored } from './stored.ts';
 import { BRIDGE_UDN, bulb, type Draft, group, plug, recordOf, relay, sunTimes } from './test_records.ts';
 import { at, bulbRows, row, rule } from './test_rules.ts';
-import { windowOf } from './window.ts';
+import { setWindow, windowOf } from './window.ts';
 
 const save = (record: RuleRecord) =>
   ruleToSave(record, { rules: [] }, undefined, Date.UTC(2001, 0, 1, 0, 1, 40, 900));
@@ -222,6 +222,17 @@ test.each([
 ])('a "%s" rule that another app has stored without times has %j', (kind, times) => {
   const none = { StartTime: null!, RuleDuration: null!, EndTime: null };
   expect(windowOf(toRecord(rule(1, kind, [row(plug.id, none)]))!)).toEqual({ days: 'Daily', ...times });
+});
+
+test.each([
+  [ruleKinds.COUNTDOWN_TIMER, { StartTime: 0, RuleDuration: at(24) }],
+  [ruleKinds.TIME_INTERVAL, { StartTime: 60, RuleDuration: 86280 }],
+])('the all day of an older app in a "%s" rule is %j on other days', (kind, span) => {
+  const stored = rule(1, kind, [row(plug.id, { StartTime: 60, RuleDuration: 86280, EndTime: 86340 })]);
+  const record = toRecord(stored)!;
+  expect(toStored(record, '1')).toEqual(stored);
+  const changed = setWindow(record, { ...windowOf(record), days: 'Mon' });
+  expect(toStored(changed, '1')?.rows).toMatchObject([{ DayID: 2, ...span }]);
 });
 
 test('a new rule never gets the id of a deleted one, which another phone may still know by it', () => {

@@ -5,6 +5,7 @@ import { HOUR, MINUTE } from '../../common/time.ts';
 import { dayIdsOf, scheduleDays } from './days.ts';
 import { fitEndActions } from './entries.ts';
 import { type Numeric, type RuleRecord, type SunWord, spanOf, sunDays, type When } from './record.ts';
+import { isSchedule } from './rule_types.ts';
 import { convertTimeToMilliseconds, getTimeRoundedToNearestHalfHour, type Sun, sunOf } from './times.ts';
 import { type SunDay, type SunTimes, sunTags } from './week.ts';
 
@@ -57,7 +58,9 @@ export function windowOf({ When, SelectedDayOrRange: days = 'Daily', RuleType }:
   const start = moment(StartTime, When.StartSRSS, When.OnModeOffset);
   if (RuleType === ruleKinds.SIMPLE_SWITCH) return { days, start };
   const end = (StartTime + RuleDuration) % MAX_HOUR || MIDNIGHT_END_TIME;
-  return { days, start, end: moment(end, When.EndSRSS, When.OffModeOffset) };
+  const times = { start, end: moment(end, When.EndSRSS, When.OffModeOffset) };
+  // A schedule's two moments are what somebody has chosen.
+  return { days, ...(isAllDay(times) && !isSchedule(RuleType) ? allDay : times) };
 }
 
 /**

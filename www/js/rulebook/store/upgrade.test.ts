@@ -3,11 +3,12 @@ import { ask } from '../../common/bridge.ts';
 import { actions } from '../../common/constants/actions.ts';
 import { ruleKinds } from '../../common/constants/rules.ts';
 import { plugins } from '../../common/constants/services.ts';
+import type { Statement } from '../../common/database.ts';
 import { fetchRules } from '../delivery/file.ts';
 import { home } from '../delivery/test_home.ts';
 import { row, rule } from '../model/test_rules.ts';
 import { readRules } from './read.ts';
-import { onRulesFile, tables } from './tables.ts';
+import { DBCreate, onRulesFile, tables } from './tables.ts';
 import { backupRestoreRulesDevice, upgradeDB } from './upgrade.ts';
 import { writeChange } from './write.ts';
 
@@ -44,6 +45,39 @@ test('an empty old table is upgraded too, and takes new rules', async () => {
   });
   await writeChange({ put: [saved] });
   expect((await readRules()).rules.at(-1)).toEqual(saved);
+});
+
+test.each<[string, Statement[]]>([
+  ['a new file', []],
+  [
+    'an empty one that had no types',
+    [['DROP TABLE RULEDEVICES'], [`CREATE TABLE RULEDEVICES (${Object.keys(tables.RULEDEVICES)})`]],
+  ],
+])('in %s devices find a thermostat rule by its number', async (_, statements) => {
+  await home.reset('default');
+  await DBCreate();
+  await ask(plugins.DEVICE, actions.COPY_DB_SKELETON);
+  await fetchRules('home');
+  await onRulesFile(statements);
+  await fetchRules('home');
+  await writeChange({ put: [rule(1, ruleKinds.EVENT_CONTROLLED, [row('a', { Type: 5 })])] });
+  const [found] = await onRulesFile([['SELECT DeviceID FROM RULEDEVICES WHERE Type = 5']]);
+  expect(found).toEqual([{ DeviceID: 'a' }]);
+});
+
+test('rules stay whole when the shell leaves out what is null, and another app had other capitals', async () => {
+  await onRulesFile([['UPDATE RULEDEVICES SET CountdownTime = NULL, ProductName = NULL WHERE rowid = 1']]);
+  const { rules } = await readRules();
+  await onRulesFile([
+    ['ALTER TABLE RULES RENAME COLUMN RuleID TO RuleId'],
+    ['ALTER TABLE RULEDEVICES RENAME COLUMN DeviceID TO deviceid'],
+  ]);
+  const before = await everything();
+  await home.patch({ rowsAsText: true });
+  await fetchRules('home');
+  expect((await readRules()).rules).toEqual(rules);
+  await home.patch({ rowsAsText: false });
+  expect(await everything()).toEqual(before);
 });
 
 test('what devices read has the types that they expect', async () => {
@@ -92,6 +126,11 @@ test('an upgraded table keeps the texts of a thermostat rule', async () => {
   expect((await readRules()).rules.at(-1)).toEqual(saved);
 });
 
+test.each(['', 'undefined'])('a time that an older app has left as %j is none', async value => {
+  await onRulesFile([['UPDATE RULEDEVICES SET StartTime = ? WHERE RuleID = 1', [value]]]);
+  expect((await readRules()).rules[0]!.rows[0]!.StartTime).toBeNull();
+});
+
 test('a row that names no device takes no rule along', async () => {
   const before = await readRules();
   await onRulesFile([
@@ -99,6 +138,14 @@ test('a row that names no device takes no rule along', async () => {
     ['INSERT INTO DEVICECOMBINATION (RuleID) SELECT RuleID FROM RULES'],
   ]);
   expect(await readRules()).toEqual(before);
+});
+
+test.each([
+  ['latitude', ''],
+  ['longitude', null],
+])('a home whose %s is %j has yet to tell where it is', async (column, value) => {
+  await onRulesFile([[`UPDATE LOCATIONINFO SET ${column} = ?`, [value]]]);
+  expect((await readRules()).location).toBeUndefined();
 });
 
 test('a rebuilt table has the same rules', async () => {
