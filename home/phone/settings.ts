@@ -25,6 +25,8 @@ export const phoneSettings = () => ({
   hasPosition: true,
   /** What comes of giving the rules file to the devices at home. */
   rulesPush: 'taken' as 'taken' | 'refused' | 'out of step',
+  /** When the app asks for a rules file to begin with, the shell puts an empty one in the place of the old. */
+  renewsSkeleton: false,
   /** Which versions of the rules file the shell notes: of each that it takes or gives, of those that go through the cloud, or what the app tells it. */
   versionsNoted: 'all' as 'all' | 'cloud' | 'told',
   /** Before it has noted any, it tells 0, and not an error. */

@@ -105,7 +105,12 @@ function cloudRequest(all: Schedules, recipients: Record<string, [string, string
 }
 
 export const rules: Service = {
-  [actions.COPY_DB_SKELETON]: ({ phone: { rulesPath } }) => {
+  [actions.COPY_DB_SKELETON]: ({ phone }) => {
+    const { rulesPath, settings } = phone;
+    if (settings.renewsSkeleton) {
+      writeFileSync(rulesPath, '');
+      phone.rulesVersion = 0;
+    }
     if (!existsSync(rulesPath) || !statSync(rulesPath).size) transact(rulesPath, skeleton);
   },
   [actions.READ_PRAGA_VERSION]: ({ phone }) => String(layoutOf(phone.rulesPath)),

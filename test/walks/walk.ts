@@ -64,11 +64,13 @@ class Walk {
   /** No two shells and clouds are alike. */
   private drawLevers(): void {
     const { chance, home, people } = this;
-    home.patch({ listsUnreached: chance.hits(0.5), listsTakers: chance.hits(0.5) });
+    const either = <Name extends string>(...names: Name[]) =>
+      Object.fromEntries(names.map(name => [name, chance.hits(0.5)])) as Record<Name, boolean>;
+    home.patch(either('listsUnreached', 'listsTakers', 'emptyGroups'));
     for (const { phone } of people)
       phone.home.patch({
         versionsNoted: chance.oneOf(['all', 'cloud', 'told']),
-        tellsNoVersion: chance.hits(0.5),
+        ...either('tellsNoVersion', 'renewsSkeleton', 'weeksAsText', 'rowsAsText'),
       });
   }
 

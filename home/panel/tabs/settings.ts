@@ -65,6 +65,7 @@ const shell: Settings = {
   recordAlone: { label: 'Confirms a change by its report alone' },
   accountCallbacks: { label: 'Calls back about the thermostat account' },
   listsAsText: { label: 'Sends lists as JSON text' },
+  renewsSkeleton: { label: 'Begins each time with an empty rules file' },
   versionsNoted: {
     label: "Notes the rules file's version",
     options: { all: 'always', cloud: 'when it comes through the cloud', told: 'when the app tells it' },

@@ -1,7 +1,9 @@
 import { describe, expect, test, vi } from 'vitest';
 import type { Surroundings } from '../../../../home/home.ts';
+import { ask } from '../../common/bridge.ts';
 import { actions } from '../../common/constants/actions.ts';
 import { ruleKinds } from '../../common/constants/rules.ts';
+import { plugins } from '../../common/constants/services.ts';
 import { timeout } from '../../common/constants/timeout.ts';
 import { session } from '../../common/storage.ts';
 import { parseXml, textIn } from '../../common/xml.ts';
@@ -18,6 +20,7 @@ import { ruleLocal, ruleSession } from '../store/storage.ts';
 import { getCloudDeviceList } from './cloud.ts';
 import { changeRules, syncRules } from './course.ts';
 import { fetchRules, storeCloudDB } from './file.ts';
+import { findRoad } from './road.ts';
 import { askSky } from './schedules.ts';
 import { failing, home, idOf, isOn, set, udnOf, until, ways } from './test_home.ts';
 
@@ -515,6 +518,16 @@ describe('with another shell or cloud', () => {
     expect(await changeRules(newRules)).toBe('delivered');
     expect(await names()).toHaveLength(before.length + 7);
     expect(ruleLocal.unsentRules.get()).toBeNull();
+  });
+
+  test.each(Object.values(ways))('that begins with an empty file, the rules are fetched: %s', async go => {
+    const { rules } = await held();
+    await go();
+    await home.patch({ renewsSkeleton: true });
+    await ask(plugins.DEVICE, actions.COPY_DB_SKELETON);
+    await syncRules(await findRoad());
+    expect(await changeRules(newRules)).toBe('delivered');
+    expect((await held()).rules).toHaveLength(rules.length + 2);
   });
 
   test('that counts no versions at home, nothing of another phone is overwritten after a lost answer', async () => {

@@ -20,6 +20,7 @@ import {
   newestCopy,
 } from '../model/cloud_lists.ts';
 import { buildXMLForGetDB, buildXMLForSetDB, buildXMLForStoreRule } from '../model/cloud_messages.ts';
+import { readRules } from '../store/read.ts';
 import { ruleSession } from '../store/storage.ts';
 import { upgradeDB } from '../store/upgrade.ts';
 import { askThroughCloud, getCloudDeviceList, homeAccount } from './cloud.ts';
@@ -69,7 +70,10 @@ export async function downloadDBFromCloud(): Promise<unknown> {
   const holders = fileHolders(devices);
   const versions = holders.some(canRunRules) ? await getDbVersionOnCloud(holders) : undefined;
   if (!versions?.answerers.length) throw new Error('No device tells which rules it has.');
-  const { newest, told, synced } = versions;
+  const { answerers, told, synced } = versions;
+  // The shell may have begun the phone's file anew, and tell its old version.
+  const isEmpty = !(await readRules()).rules.length;
+  const newest = newestCopy(answerers, isEmpty ? 0 : synced);
   if (!newest) return undefined;
   const layout = await storeCloudDB(newest.macAddress, synced);
   ruleSession.fetchedVersion.set({ version: newest.dbVersion, told });
@@ -92,7 +96,7 @@ export async function renewFile(road: Road): Promise<Standing> {
   if (layout > SQLColumns.MAX_DB_VERSION) return 'tooNew';
   // An old layout can still be read.
   await upgradeDB(layout).catch(reportError);
-  await redoUnsent(road).catch(remain);
+  await redoUnsent(road, standing === 'newest').catch(remain);
   ruleSession.areRulesOld.set(standing !== 'newest');
   return standing;
 }

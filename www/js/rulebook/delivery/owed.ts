@@ -130,13 +130,14 @@ export async function forgetArrived(): Promise<void> {
   if (unsent && versionsSince(unsent, await syncedVersion()) > 0 && (await hasUnsent())) noteUnsent();
 }
 
-/** For a file that was just fetched. */
-export async function redoUnsent(road: Road): Promise<void> {
+/** For the file after a fetch. If that has failed, only the phone's own can be told from others. */
+export async function redoUnsent(road: Road, isFetched: boolean): Promise<void> {
   const unsent = ruleLocal.unsentRules.get();
   if (!unsent) return;
   const [version, file] = [await syncedVersion(), await readRules()];
   const later = versionsSince(unsent, version);
   const isOwn = !(later > 0) && (unsent.own?.includes(markOf(file)) ?? true);
+  if (!isOwn && !isFetched) return;
   // What was handed over came under the next version, if at all. At home the count may stand still.
   const isSeen = later !== 1 && (later !== 0 || road === 'home');
   const { change, returned } = isOwn

@@ -29,47 +29,44 @@ const upgradedLayout: Layout = {
   ProductName: "TEXT DEFAULT ''",
 };
 
-/** By the statement that made the table. No row tells its columns: a shell may leave out those that are null. */
-async function look(table: Table) {
-  const [[master = {}] = [], rows = []] = await onRulesFile([
-    ['SELECT sql FROM sqlite_master WHERE name LIKE ?', [table]],
-    [`SELECT 1 FROM ${table} LIMIT 1`],
-  ]);
-  const sql = String(Object.values(master));
-  const columns = Object.keys(tables[table]).filter(name => new RegExp(`\\b${name}\\b`, 'i').test(sql));
-  return { columns, isTyped: /\bType\W+INTEGER/i.test(sql), isEmpty: !rows.length };
+/** Those of today's columns that a table has, as far as its rows tell: a shell may leave out what is null. */
+async function columnsOf(table: Table): Promise<string[]> {
+  const [rows = []] = await onRulesFile([[`SELECT * FROM ${table}`]]);
+  const names = new Set(rows.flatMap(row => Object.keys(row).map(name => name.toLowerCase())));
+  return Object.keys(tables[table]).filter(column => names.has(column.toLowerCase()));
 }
 
 /** `filled` are the columns that get the values of `source`, which is what the old table has of them. */
-const rebuild = (table: Table, layout: Layout, filled: string[], source = filled): Statement[] => [
-  [`ALTER TABLE ${table} RENAME TO ${table}_OLD`],
-  create(table, layout),
-  [`INSERT INTO ${table} (${filled.join()}) SELECT ${source.join()} FROM ${table}_OLD ORDER BY rowid`],
-  [`DROP TABLE ${table}_OLD`],
-];
+function rebuild(table: Table, layout: Layout, filled: string[], source = filled): Statement[] {
+  // An empty one has no values to keep as they are, so it gets the types of a new one.
+  if (!filled.length) return [[`DROP TABLE ${table}`], create(table, tables[table])];
+  return [
+    [`ALTER TABLE ${table} RENAME TO ${table}_OLD`],
+    create(table, layout),
+    [`INSERT INTO ${table} (${filled.join()}) SELECT ${source.join()} FROM ${table}_OLD ORDER BY rowid`],
+    [`DROP TABLE ${table}_OLD`],
+  ];
+}
 
 /** Brings a file of the given version to the layout that this app reads, with every value that it holds. */
 export async function upgradeDB(version: number): Promise<void> {
   await DBCreate();
-  const { columns, isTyped, isEmpty } = await look('RULEDEVICES');
-  // An empty one has no values to keep as they are, so it gets the types of a new one.
-  const isNew = isTyped && version === SQLColumns.MAX_DB_VERSION;
-  const isOld = !columns.includes('ProductName') || (isEmpty && !isNew);
-  const layout = isEmpty ? tables.RULEDEVICES : upgradedLayout;
-  const statements = isOld ? rebuild('RULEDEVICES', layout, columns) : [];
-  if (version === 2) {
-    const location = await look('LOCATIONINFO');
-    statements.push(...rebuild('LOCATIONINFO', untyped(tables.LOCATIONINFO), location.columns));
-  }
+  const columns = await columnsOf('RULEDEVICES');
+  const isOld = !columns.includes('ProductName');
+  const statements = isOld ? rebuild('RULEDEVICES', upgradedLayout, columns) : [];
+  if (version === 2)
+    statements.push(
+      ...rebuild('LOCATIONINFO', untyped(tables.LOCATIONINFO), await columnsOf('LOCATIONINFO')),
+    );
   if (statements.length) await atLeast(timeout.LONG, onRulesFile(statements));
   // A file that keeps its old number is only looked at again.
-  if (isOld)
+  if (isOld && version !== SQLColumns.MAX_DB_VERSION)
     await ask(plugins.DEVICE, actions.WRITE_PRAGA_VERSION, [SQLColumns.MAX_DB_VERSION]).catch(reportError);
 }
 
 /** Makes RULEDEVICES anew, strictly typed, with its rows under new keys. Nothing in the app needs it. */
 export async function backupRestoreRulesDevice(): Promise<void> {
-  const { columns } = await look('RULEDEVICES');
+  const columns = await columnsOf('RULEDEVICES');
   const layout = { ...tables.RULEDEVICES, RuleDevicePK: 'INTEGER PRIMARY KEY' };
   const filled = Object.keys(layout).filter(column => column !== 'RuleDevicePK');
   const source = filled.map(column => (columns.includes(column) ? column : "''"));
