@@ -23,11 +23,17 @@ export const isBrokenOff = (answer: string): boolean => answer.trim().startsWith
 
 function findRules(document: Document): Element[] | null {
   const root = document.documentElement;
-  if (codesIn(document).some(code => !['', '0'].includes(code.trim()))) return null;
+  const codes = codesIn(document).map(code => code.trim());
+  if (codes.some(code => !['', '0'].includes(code))) return null;
   if (root.nodeName === 'rule') return [root];
-  const list = document.querySelector('rules:root, ruleList:root > rules, plugins:root > plugin > rules');
+  const list = document.querySelector(
+    'rules:root, :is(ruleList, answer):root > rules, plugins:root > plugin > rules',
+  );
   if (list) return [...list.children].filter(({ nodeName }) => nodeName === 'rule');
-  // An appliance without rules leaves the list out. So does the cloud service for one that it can't reach.
+  // An appliance without rules may also say nothing at all, or nothing but its error code.
+  const isBare = ['answer', 'errorCode'].includes(root.nodeName) && !document.querySelector('rule');
+  if (isBare && (codes.includes('0') || !root.textContent.trim())) return [];
+  // Or it leaves the list out. So does the cloud service for one that it can't reach.
   const isOffline = document.querySelector('plugin > status')?.textContent.trim() === OFFLINE;
   return ['ruleList', 'plugins'].includes(root.nodeName) && !isOffline ? [] : null;
 }
@@ -54,7 +60,7 @@ function readParameters(parameters: XmlRecord = {}): Parameters {
 
 /** The rules of an appliance's answer, or null when it is no answer but a refusal. */
 export function toJSON(answer: string): EngineRule[] | null {
-  const document = parseXml(answer);
+  const document = parseXml(answer) ?? parseAnswer(answer);
   const rules = document && findRules(document);
   if (!rules) return null;
   return rules
