@@ -44,9 +44,17 @@ const readText = <Read>(value: XmlValue, read: (text: string) => Read): Read | X
   return typeof text === 'string' ? read(text) : value;
 };
 
+/** Names, times and the like are the same in a CDATA section as without. */
+const plainFields = (record: XmlRecord): XmlRecord => {
+  const plain = (value: XmlValue) =>
+    Object.keys(value).join() === '__cdata' ? (value as XmlRecord)['__cdata']! : value;
+  return Object.fromEntries(Object.entries(record).map(([name, value]) => [name, plain(value)]));
+};
+
 function readParameters(parameters: XmlRecord = {}): Parameters {
-  const read: Record<string, unknown> = { ...parameters };
-  const { 'when-days': days, conditions } = parameters;
+  const read: Record<string, unknown> = plainFields(parameters);
+  const { 'when-days': days } = read;
+  const { conditions } = parameters;
   if (days !== undefined) read['when-days'] = days ? String(days).split(',') : [];
   if (conditions !== undefined) {
     const { condition = [] } = conditions as XmlRecord;
@@ -66,7 +74,7 @@ export function toJSON(answer: string): EngineRule[] | null {
   return rules
     .filter(rule => rule.children.length)
     .map(element => {
-      const { _xmlns, ...rule } = readElement(element) as XmlRecord;
+      const { _xmlns, ...rule } = plainFields(readElement(element) as XmlRecord);
       return {
         ...rule,
         parameters: readParameters(rule['parameters'] as XmlRecord | undefined),
