@@ -123,6 +123,17 @@ test('a week that could not be read is not called off and cannot be saved over, 
   await expect.poll(async () => (await home.state()).overlays).toEqual([]);
 });
 
+for (const form of ['text', 'code'])
+  test(`a purifier that says by its ${form} that it has no rules gets its first week`, async ({
+    page,
+    home,
+  }) => {
+    const purifier = await openWith(page, home, 'AirPurifier');
+    await home.pull(purifier.udn, 'noRules', form);
+    await storeWeek(page, purifier);
+    expect(await purifier.rules()).toEqual(['air-3', 'air-5']);
+  });
+
 test('a read that comes after its time is still taken', async ({ page, home }) => {
   const purifier = await openWith(page, home, 'AirPurifier');
   await storeWeek(page, purifier);

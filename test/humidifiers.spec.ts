@@ -180,6 +180,20 @@ test('a humidifier that was switched on by hand stays on when its schedule is sw
   expect(await humidifier.has('fanMode')).toBe('2');
 });
 
+test('a schedule that is stored with an empty tank is no failure', async ({ page, home }) => {
+  const humidifier = await openWith(page, home, 'Humidifier');
+  await humidifier.openDrawer();
+  await humidifier.openSchedule();
+  await schedule(page).save();
+  await home.pull(humidifier.udn, 'water', 0);
+  await humidifier.openSchedule();
+  await button(page, 'Low').tap();
+  await schedule(page).save();
+  expect(await home.calls('SmartDevicePlugin', 'setDeviceState')).toHaveLength(1);
+  await expect(humidifier.status).toHaveText('Refill Water!');
+  await expect(popup(page)).toBeHidden();
+});
+
 test('a run that is over within ten minutes is not begun', async ({ page, home }) => {
   const humidifier = await openWith(page, home, 'Humidifier');
   await humidifier.openDrawer();

@@ -86,6 +86,43 @@ for (const [name, { open, change, check }] of Object.entries(cases))
     await check(page, home);
   });
 
+const heading = (page: Page, title: string) => page.locator('.app-header', { hasText: title });
+
+/** What is tapped on the way, and what it leads to. */
+const roads: Record<string, (page: Page, home: Levers) => Promise<[taps: Locator[], end: Locator]>> = {
+  async 'a rule is timed and saved'(page) {
+    await openRules(page);
+    await begin(page, 'schedule');
+    const rows = [
+      page.getByRole('checkbox', { name: 'Kitchen fan' }),
+      page.locator('#when'),
+      page.locator('#start_time'),
+    ];
+    const buttons = ['Set', 'Done', 'Save'].map(name => button(page, name));
+    return [[...rows, ...buttons], listed(page, 'New Timer Rule')];
+  },
+  async 'an appliance is given a schedule'(page, home) {
+    const humidifier = await openWith(page, home, 'Humidifier');
+    await humidifier.openDrawer();
+    await humidifier.openSchedule();
+    const taps = [screen(page).locator('[data-time=start]'), button(page, 'Set'), button(page, 'Save')];
+    return [taps, humidifier.row.getByText('5:28 am')];
+  },
+  async 'the way back leads to the list'(page) {
+    await page.goto('/more/more_location.html');
+    const taps = ['Location', 'Settings & About', 'More'].map(title => button(heading(page, title), 'Back'));
+    return [taps, button(page, 'Rules')];
+  },
+};
+
+for (const [name, open] of Object.entries(roads))
+  test(`who taps on as soon as the next button shows loses no tap: ${name}`, async ({ page, home }) => {
+    const [taps, end] = await open(page, home);
+    const finger = await fingerOn(page);
+    await finger.tapEach(taps);
+    await expect(end).toBeVisible({ timeout: 30_000 });
+  });
+
 test('a heater that is tapped right after its neighbour changes nothing of that one', async ({
   page,
   home,

@@ -1,10 +1,14 @@
-import { ApplianceRules, type RuleWords, troubles } from './appliance_rules.ts';
+import { ApplianceRules, emptyAnswers, type RuleWords, troubles } from './appliance_rules.ts';
 import type { Kind, Lever } from './device.ts';
 
 export type Appliance = Kind & RuleWords;
 
 /** One of the rules service's settings. */
-const setting = (label: string, name: 'trouble' | 'troubled', options: Record<string, string>): Lever => ({
+const setting = (
+  label: string,
+  name: 'trouble' | 'troubled' | 'emptyAnswer',
+  options: Record<string, string>,
+): Lever => ({
   label,
   options,
   read: device => device.part(ApplianceRules)[name],
@@ -19,6 +23,7 @@ const ruleLevers: Record<string, Lever> = {
     GetRules: 'Reading',
     SetRules: 'Saving',
   }),
+  noRules: setting('Without rules it answers', 'emptyAnswer', emptyAnswers),
   forgetRules: { label: 'Lose rules and templates', pull: device => device.part(ApplianceRules).reset() },
 };
 

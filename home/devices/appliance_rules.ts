@@ -32,6 +32,9 @@ export const troubles = {
 
 export type Trouble = keyof typeof troubles;
 
+/** How an appliance says that it has no rules. */
+export const emptyAnswers = { list: 'An empty list', text: 'An empty text', code: 'Its error code alone' };
+
 const days = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'];
 
 /** The next time that it is so many seconds after midnight on one of the days. */
@@ -73,6 +76,7 @@ export class ApplianceRules {
   trouble: Trouble | 'none' = 'none';
   /** The action that has the trouble. */
   troubled = 'all';
+  emptyAnswer: keyof typeof emptyAnswers = 'list';
   private rules = new Map<string, string>();
   private templates = new Map<string, string>();
   /** The runs under way. One that its rule has started ends whatever becomes of the rule, any other only with it. */

@@ -57,6 +57,8 @@ export const daluSmartDevice: Service = {
     if (home.phone.settings.network.startsWith('Remote'))
       return `<?xml version="1.0"?><plugins><plugin>${report}</plugin></plugins>`;
     if (action === 'GetTemplates' && isDone) return content;
+    if (action === 'GetRules' && isDone && !rules.ids.length && rules.emptyAnswer !== 'list')
+      return rules.emptyAnswer === 'text' ? '' : report.replace(content, '');
     return action === 'GetRules' ? `<ruleList>${report}</ruleList>` : report;
   },
 

@@ -1,17 +1,21 @@
 import { beforeEach, expect, test } from 'vitest';
 import './second_tap.ts';
+import { session } from './storage.ts';
 
 let start = 0;
 beforeEach(() => {
   start += 10_000;
 });
 
-function tap(element: Element, time: number, x = 50, pointerType = 'touch'): void {
+function touch(element: Element, type: string, time: number, x = 50, pointerType = 'touch'): void {
   const tap = { bubbles: true, cancelable: true, pointerType, clientX: x, clientY: 50 };
-  for (const type of ['pointerdown', 'click'])
-    element.dispatchEvent(
-      Object.defineProperty(new PointerEvent(type, tap), 'timeStamp', { value: start + time }),
-    );
+  element.dispatchEvent(
+    Object.defineProperty(new PointerEvent(type, tap), 'timeStamp', { value: start + time }),
+  );
+}
+
+function tap(element: Element, time: number, x?: number, pointerType?: string): void {
+  for (const type of ['pointerdown', 'click']) touch(element, type, time, x, pointerType);
 }
 
 function showButton(label = 'Next'): { button: HTMLElement; heard: string[] } {
@@ -26,9 +30,17 @@ function showButton(label = 'Next'): { button: HTMLElement; heard: string[] } {
 
 const all = ['pointerdown', 'click'];
 
+// The first of all, as the page has heard no finger yet.
+test('of a finger that came down before the page could hear it, the click is passed over', () => {
+  session.lastTap.set({ time: performance.timeOrigin - 100, x: 50, y: 50 });
+  const { button, heard } = showButton();
+  touch(button, 'click', 0);
+  expect(heard).toEqual([]);
+});
+
 test.each([
-  ['soon and near', 699, 89, 'touch', []],
-  ['later', 700, 50, 'touch', all],
+  ['soon and near', 349, 89, 'touch', []],
+  ['later', 350, 50, 'touch', all],
   ['elsewhere', 300, 90, 'touch', all],
   ['by a key', 300, 50, '', all],
 ])('a second tap %s, on what has come instead', (_name, pause, x, pointerType, expected) => {
@@ -38,10 +50,18 @@ test.each([
   expect(heard).toEqual(expected);
 });
 
+test('a finger that came down soon does nothing, however long it stays', () => {
+  tap(showButton('First').button, 0);
+  const { button, heard } = showButton();
+  touch(button, 'pointerdown', 300);
+  touch(button, 'click', 900);
+  expect(heard).toEqual([]);
+});
+
 test('what was passed over counts as no tap', () => {
   tap(showButton('First').button, 0);
   const { button, heard } = showButton();
-  for (const pause of [200, 400, 700]) tap(button, pause);
+  for (const pause of [100, 200, 350]) tap(button, pause);
   expect(heard).toEqual(all);
 });
 

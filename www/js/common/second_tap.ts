@@ -4,9 +4,13 @@
  */
 import { keep, session } from './storage.ts';
 
-const SOON = 700;
+/** From its click to the next press. Who has seen the next button and means it takes longer. */
+const SOON = 350;
 /** In pixels. */
 const NEAR = 40;
+
+/** When the finger came down: for the first tap maybe before this page could hear it. Its click is the same tap. */
+let pressed = performance.timeOrigin;
 
 /** What the last tap met. On a new page there is nothing of it. */
 let met: Element | null | undefined;
@@ -27,8 +31,9 @@ function heed(event: PointerEvent): void {
   if (!pointerType) return;
   // A busy page hears of it late.
   const time = performance.timeOrigin + event.timeStamp;
+  if (type === 'pointerdown') pressed = time;
   const last = session.lastTap.get();
-  const isSecond = last && Math.abs(time - last.time) < SOON && Math.hypot(x - last.x, y - last.y) < NEAR;
+  const isSecond = last && Math.abs(pressed - last.time) < SOON && Math.hypot(x - last.x, y - last.y) < NEAR;
   if (isSecond && ![target, document.elementFromPoint(last.x, last.y)].some(now => isMet(controlOf(now)))) {
     event.preventDefault();
     event.stopImmediatePropagation();

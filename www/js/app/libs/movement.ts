@@ -11,8 +11,8 @@ export type Step = [element: Element, from: Keyframe, to?: Keyframe];
 const EASE_OUT = 'cubic-bezier(0.215, 0.61, 0.355, 1)';
 export const EASE_IN = 'cubic-bezier(0.55, 0.085, 0.68, 0.53)';
 
-/** So long after a movement a finger may still be on its way to where things were before. */
-const REACTION = 300;
+/** So long after a movement has begun a finger may still be on its way to where things were before. */
+const REACTION = 500;
 
 const wantsCalm = matchMedia('(prefers-reduced-motion: reduce)');
 const running = new Set<Animation>();
@@ -30,7 +30,7 @@ export class Movement {
 
   constructor(
     private readonly steps: Step[],
-    private readonly duration: number,
+    duration: number,
     easing = EASE_OUT,
   ) {
     this.animations = steps.map(([element, from, to = {}]) =>
@@ -45,7 +45,7 @@ export class Movement {
   /** What moves takes no taps until a person has seen where it is now. */
   deafen(): void {
     for (const [element] of this.steps)
-      this.animations.push(element.animate({ pointerEvents: ['none', 'none'] }, this.duration + REACTION));
+      this.animations.push(element.animate({ pointerEvents: ['none', 'none'] }, REACTION));
   }
 
   cancel(): void {

@@ -23,11 +23,17 @@ export const isBrokenOff = (answer: string): boolean => answer.trim().startsWith
 
 function findRules(document: Document): Element[] | null {
   const root = document.documentElement;
-  if (codesIn(document).some(code => !['', '0'].includes(code.trim()))) return null;
+  const codes = codesIn(document).map(code => code.trim());
+  if (codes.some(code => !['', '0'].includes(code))) return null;
   if (root.nodeName === 'rule') return [root];
-  const list = document.querySelector('rules:root, ruleList:root > rules, plugins:root > plugin > rules');
+  const list = document.querySelector(
+    'rules:root, :is(ruleList, answer):root > rules, plugins:root > plugin > rules',
+  );
   if (list) return [...list.children].filter(({ nodeName }) => nodeName === 'rule');
-  // An appliance without rules leaves the list out. So does the cloud service for one that it can't reach.
+  // An appliance without rules may also say nothing at all, or nothing but its error code.
+  const isBare = ['answer', 'errorCode'].includes(root.nodeName) && !document.querySelector('rule');
+  if (isBare && (codes.includes('0') || !root.textContent.trim())) return [];
+  // Or it leaves the list out. So does the cloud service for one that it can't reach.
   const isOffline = document.querySelector('plugin > status')?.textContent.trim() === OFFLINE;
   return ['ruleList', 'plugins'].includes(root.nodeName) && !isOffline ? [] : null;
 }
@@ -38,9 +44,17 @@ const readText = <Read>(value: XmlValue, read: (text: string) => Read): Read | X
   return typeof text === 'string' ? read(text) : value;
 };
 
+/** Names, times and the like are the same in a CDATA section as without. */
+const plainFields = (record: XmlRecord): XmlRecord => {
+  const plain = (value: XmlValue) =>
+    Object.keys(value).join() === '__cdata' ? (value as XmlRecord)['__cdata']! : value;
+  return Object.fromEntries(Object.entries(record).map(([name, value]) => [name, plain(value)]));
+};
+
 function readParameters(parameters: XmlRecord = {}): Parameters {
-  const read: Record<string, unknown> = { ...parameters };
-  const { 'when-days': days, conditions } = parameters;
+  const read: Record<string, unknown> = plainFields(parameters);
+  const { 'when-days': days } = read;
+  const { conditions } = parameters;
   if (days !== undefined) read['when-days'] = days ? String(days).split(',') : [];
   if (conditions !== undefined) {
     const { condition = [] } = conditions as XmlRecord;
@@ -54,13 +68,13 @@ function readParameters(parameters: XmlRecord = {}): Parameters {
 
 /** The rules of an appliance's answer, or null when it is no answer but a refusal. */
 export function toJSON(answer: string): EngineRule[] | null {
-  const document = parseXml(answer);
+  const document = parseXml(answer) ?? parseAnswer(answer);
   const rules = document && findRules(document);
   if (!rules) return null;
   return rules
     .filter(rule => rule.children.length)
     .map(element => {
-      const { _xmlns, ...rule } = readElement(element) as XmlRecord;
+      const { _xmlns, ...rule } = plainFields(readElement(element) as XmlRecord);
       return {
         ...rule,
         parameters: readParameters(rule['parameters'] as XmlRecord | undefined),

@@ -29,6 +29,9 @@ export class Schedule extends WeeklySchedule<HumidifierModel> {
     const speed = this.model.speedMenu.find(({ word }) => word === run?.setting['FanMode']);
     if (!run || !speed) return;
     const timeLeft = (run.end - secondsOfDay(now) + DAY) % DAY;
-    if (timeLeft > CLOCK_ERROR) this.model.choose({ fanMode: speed.fanMode });
+    if (timeLeft <= CLOCK_ERROR) return;
+    // The schedule is stored all the same: an empty tank is no failure of it.
+    const { fanMode } = speed;
+    this.model.save({ fanMode }).catch(reason => console.warn("Today's run hasn't begun.", reason));
   }
 }

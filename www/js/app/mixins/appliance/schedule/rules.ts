@@ -1,6 +1,7 @@
 /** Between what a schedule's screen shows and the rules that an appliance runs. */
 import { whole } from '../../../../common/numbers.ts';
 import { DAY, dayNames } from '../../../../common/time.ts';
+import { readAction } from '../../../libs/rulesEngine/language.ts';
 import type { Action, EngineRule } from '../../../libs/rulesEngine/rule.ts';
 
 /** What an appliance is set to, in the words of its rules: `{ Mode: 'High' }`. */
@@ -30,12 +31,16 @@ export const ownRules = (rules: readonly EngineRule[], defaults: readonly Engine
 export const daysOf = ({ parameters }: EngineRule): number[] =>
   Number.isNaN(whole(parameters['when-time']))
     ? []
-    : (parameters['when-days'] ?? []).map(name => dayNames.indexOf(name)).filter(day => day >= 0);
+    : (parameters['when-days'] ?? [])
+        .map(name => dayNames.indexOf(name.trim().toLowerCase()))
+        .filter(day => day >= 0);
 
 export function runOf({ parameters }: EngineRule): Run {
   const start = whole(parameters['when-time']);
   const lasts = whole(parameters['when-duration']) || 0;
-  const { notifications: _, ...setting } = parameters['action-start'] ?? {};
+  const action: Action | string = parameters['action-start'] ?? {};
+  // Some appliances give it back without its CDATA section, and then it hasn't been read yet.
+  const { notifications: _, ...setting } = typeof action === 'string' ? readAction(action) : action;
   return { start, end: (start + lasts) % DAY, setting: setting as Setting };
 }
 

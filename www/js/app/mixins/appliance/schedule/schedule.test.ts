@@ -1,8 +1,9 @@
 import { describe, expect, test } from 'vitest';
+import { toJSON } from '../../../libs/rulesEngine/parse.ts';
 import { timeText } from '../../pickerArrays.ts';
 import { Daily, DEFAULT_TIMES, Week } from './draft.ts';
 import { dayKey, nextRun } from './next_run.ts';
-import { runOf, timedRule } from './rules.ts';
+import { daysOf, isEnabled, runOf, timedRule } from './rules.ts';
 
 const [SUN, MON, TUE, WED, THU, FRI, SAT] = [0, 1, 2, 3, 4, 5, 6] as const;
 const HOUR = 3600;
@@ -114,4 +115,27 @@ test('a late read fills all of a daily run that nobody has changed', () => {
   changed.edit({ end: 10 * HOUR });
   for (const daily of [looked, changed]) daily.fill([rule(MON)]);
   expect([looked.shown, changed.shown]).toEqual([run(7, 9), run(7, 10, 'Eco')]);
+});
+
+const asCdata = (xml: string) =>
+  xml.replace(/<(id|enabled|when-\w+)>(.*?)<\/\1>/g, '<$1><![CDATA[$2]]></$1>');
+const asPlainText = (xml: string) => xml.replace(/<!\[CDATA\[(.*?)\]\]>/g, '$1');
+
+test.each<[string, (xml: string) => string]>([
+  ['as usual', xml => xml],
+  ['with every text in a CDATA section', asCdata],
+  ['without any CDATA section', asPlainText],
+  ['with blanks and capitals in its days', xml => xml.replace('monday,friday', 'Monday, Friday')],
+])('a rule is read %s', (_, write) => {
+  const usual =
+    '<rule><id>air-1</id><enabled>true</enabled><parameters><when-days>monday,friday</when-days>' +
+    '<when-time>25200</when-time><when-duration>7200</when-duration>' +
+    "<action-start><![CDATA[attribute.Mode='High' ]]></action-start></parameters></rule>";
+  const [rule] = toJSON(write(usual))!;
+  expect([rule!.id, isEnabled(rule!), daysOf(rule!), runOf(rule!)]).toEqual([
+    'air-1',
+    true,
+    [1, 5],
+    { start: 25_200, end: 32_400, setting: { Mode: 'High' } },
+  ]);
 });
