@@ -159,6 +159,16 @@ test('away from home, a question that got no answer takes no rule under edit alo
   await expect(page.getByRole('button', { name: 'Washing machine' })).toBeVisible();
 });
 
+for (const retellsNetwork of ['alike', 'in other words'] as const)
+  test(`a shell that tells ${retellsNetwork} of the same network leads nobody astray`, async ({
+    page,
+    home,
+  }) => {
+    await home.reset('lived_in');
+    await home.patch({ retellsNetwork });
+    await openRules(page);
+  });
+
 test('who leaves home with a rule under edit still has all devices to choose from', async ({
   page,
   home,

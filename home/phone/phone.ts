@@ -78,6 +78,9 @@ export class Phone {
     const page = { send, hearsDevices: true };
     this.pages.add(page);
     if (this.overlays.size) send({ overlays: [...this.overlays] });
+    const { retellsNetwork } = this.settings;
+    if (retellsNetwork)
+      this.clock.after(1, () => this.tellNetwork(send, retellsNetwork === 'alike' ? undefined : 'WIFI'));
     return page;
   }
 
@@ -94,8 +97,7 @@ export class Phone {
     const { network, remoteEnabled, loss } = Object.assign(this.settings, home, changes) as PhoneSettings;
     this.onPatched();
     if (network === before.network && remoteEnabled === before.remoteEnabled && loss === before.loss) return;
-    const cause = this.cutOff();
-    this.send({ callback: 'networkPlugin.onNetworkChanged', args: [cause === null, cause ?? network] });
+    this.tellNetwork();
     if ((network === 'No_Network') !== (before.network === 'No_Network'))
       this.event(network === 'No_Network' ? 'offline' : 'online');
     if (network === 'DALU') this.send({ callback: 'networkPlugin.onDaluConnected', args: [] });
@@ -145,6 +147,15 @@ export class Phone {
 
   send(message: ToPage): void {
     for (const page of this.pages) page.send(message);
+  }
+
+  private tellNetwork(
+    send = (message: ToPage) => this.send(message),
+    name: string = this.settings.network,
+  ): void {
+    const cause = this.cutOff();
+    const args = [cause === null, cause ?? name];
+    send({ callback: 'networkPlugin.onNetworkChanged', args });
   }
 
   /** Why there is no network, as the shell tells it, or null when there is one. */

@@ -47,6 +47,8 @@ export const phoneSettings = () => ({
   rowsAsText: false,
   /** The weeks that the shell makes come as their JSON text. */
   weeksAsText: false,
+  /** Each page is told of the network a second after it has opened, though nothing has changed. */
+  retellsNetwork: '' as '' | 'alike' | 'in other words',
   /** Seconds that a phone or a device takes from one network to the next. */
   switchTime: 3,
   /** Where the phone goes when a new device's access point closes. */

@@ -73,6 +73,10 @@ const shell: Settings = {
   tellsNoVersion: { label: 'Tells 0 before it has noted one' },
   rowsAsText: { label: 'Sends SQL rows as JSON text, without nulls' },
   weeksAsText: { label: "Sends devices' weeks as JSON text" },
+  retellsNetwork: {
+    label: 'Tells each page again of the network',
+    options: { '': 'never', alike: 'as before', 'in other words': 'in other words' },
+  },
   rulesPush: {
     label: 'At home the rules file is',
     options: { taken: 'taken', refused: 'refused', 'out of step': 'out of step' },

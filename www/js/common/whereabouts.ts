@@ -124,12 +124,17 @@ function keepStatus({ isNetworkenabled, networkType }: NetworkStatus): void {
 
 function report(status: NetworkStatus): void {
   const { isNetworkenabled, networkType: type } = status;
+  const known = networkStatus();
   reports++;
+  // Its own words don't tell one network from another, but the answer to a question does.
+  if (known?.isNetworkenabled && useOf(status) === ANY) return void lookAround();
   network = isNetworkenabled ? type : undefined;
   hasAccess = undefined;
   if (type === TYPE_RemoteDisabled) keepRemoteAccess(false);
   keepPlaceOf(type);
   keepStatus(status);
+  // Shells may tell again what hasn't changed, and a page on its way would start over.
+  if (known?.isNetworkenabled === isNetworkenabled && known.networkType === type) return;
   for (const hear of networkListeners) hear(status);
 }
 
