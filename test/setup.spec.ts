@@ -298,6 +298,17 @@ test('a setup waits for a phone that is between two networks', async ({ page, ho
   await arrive(page, /setup_wifi/);
 });
 
+test('a name that the device missed is still there after another try', async ({ page, home }) => {
+  for (const ssid of [heater, 'Dalu.LightSwitch.19C']) {
+    await unpack(page, home, ssid, { faults: { 'SetupPlugin setFriendlyName': 'refuse' } });
+    if (ssid === heater) await page.getByRole('button', { name: 'Accept' }).click();
+    await nameDevice(page, 'Study', ssid === heater ? 'Continue' : 'Done');
+    await page.getByRole('button', { name: 'Try Again' }).click();
+    if (ssid === heater) await page.getByRole('button', { name: 'Accept' }).click();
+    await expect(page.getByLabel('Name')).toHaveValue('Study');
+  }
+});
+
 for (const step of ['recreateControlPoint', 'setupDeviceDetails', 'getWiFiAPList'])
   test(`when ${step} fails, the person can try again`, async ({ page, home }) => {
     await unpack(page, home, plug, { faults: { [`SetupPlugin ${step}`]: 'refuse' } });

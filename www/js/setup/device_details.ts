@@ -26,10 +26,10 @@ function portrait(): HTMLElement {
 }
 
 async function giveDetails(name: string): Promise<void> {
+  setup.friendlyName.set(name);
   await ask(plugins.SETUP, setupActions.ACTION_SET_FRIENDLY_NAME, [name]);
   if (setup.thumb.get() !== setup.defaultThumb.get())
     await ask(plugins.SETUP, setupActions.ACTION_SET_DEVICE_IMAGE, [setup.thumb.get()]);
-  setup.friendlyName.set(name);
 }
 
 /** Puts the details into the page's form, before its second part; `giveMore` takes what else that holds. */

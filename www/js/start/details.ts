@@ -61,8 +61,10 @@ function rememberType(type: DeviceType, name: string, brand: string): void {
   setup.nameKey.set(type.NAME);
   session.SETUP_TITLE.set(type.SETUP_TITLE);
   setup.successKey.set(type.SETUP_SUCCESS_MESSAGE);
-  setup.friendlyName.set(isUnnamed(type, name) ? daluUtil.asName(textOf(type.NAME) ?? '') : name);
   if (picture) setup.picture.set(picture);
+  // What its owner has chosen stays, though the device may not have got it yet.
+  if (!setup.friendlyName.get())
+    setup.friendlyName.set(isUnnamed(type, name) ? daluUtil.asName(textOf(type.NAME) ?? '') : name);
   if (!setup.thumb.get()) setup.thumb.set(thumb);
   setup.defaultThumb.set(thumb);
   if (partnerTypes.includes(type)) setup.brand.set(brand);
