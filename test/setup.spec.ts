@@ -408,6 +408,11 @@ for (const [where, changes, says] of [
     { network: 'Remote_WiFi', networkName: 'Corner café' },
     'Connect to your Wi-Fi and reopen',
   ],
+  [
+    'another Wi-Fi whose devices have no access point',
+    { network: 'Remote_WiFi', ssidAway: false },
+    'Connect to your Wi-Fi and reopen',
+  ],
   ['a home network that counts as changed', { network: 'Home', networkChanged: true }, 'Device not found.'],
 ] as const)
   test(`an appliance that is unplugged while it joins is no success on ${where}`, async ({ page, home }) => {
@@ -422,13 +427,25 @@ for (const [where, changes, says] of [
     await arrive(page, /\/devices\.html/);
   });
 
-test('an appliance that has joined is found through the cloud', async ({ page, home }) => {
-  await unpack(page, home, 'Humidifier.5A4', { afterSetup: 'Remote_WiFi', networkChanged: true });
-  const success = sees(page, 'Remote Access Enabled');
-  await page.getByRole('button', { name: 'Continue' }).click();
-  await success;
-  await arrive(page, /\/devices\.html/);
-});
+for (const [ssid, ssidAway] of [
+  ['Humidifier.5A4', true],
+  ['Humidifier.5A4', false],
+  ['Dalu.Link.5F9', false],
+] as const)
+  test(`${ssid}, once joined, is found through the cloud, ${ssidAway ? 'by its access point' : 'also without one'}`, async ({
+    page,
+    home,
+  }) => {
+    await home.reset('empty');
+    await unpack(page, home, ssid, { afterSetup: 'Remote_WiFi', networkChanged: true, ssidAway });
+    const success = sees(page, 'Remote Access Enabled');
+    if (ssid === 'Dalu.Link.5F9') {
+      await page.getByRole('button', { name: 'Add' }).click();
+      await chooseWifi(page);
+    } else await page.getByRole('button', { name: 'Continue' }).click();
+    await success;
+    await arrive(page, /\/devices\.html/);
+  });
 
 test('bulbs are found despite a refusal, and the bridge is open only while the person looks', async ({
   page,

@@ -33,6 +33,8 @@ export const phoneSettings = () => ({
   tellsNoVersion: true,
   /** The cameras' own app is installed. */
   hasCameraApp: false,
+  /** Away from home too, a device's record has the name of its access point. */
+  ssidAway: true,
   /** State changes are answered by the new record alone, without a word of success. */
   recordAlone: false,
   /** The first list of devices has only one; the others are found in bursts after it. */

@@ -62,6 +62,7 @@ const shell: Settings = {
   latency: { label: 'Answers after', range: { min: 0, max: 60_000, unit: 'ms' } },
   bursts: { label: 'Finds devices in bursts' },
   partialRecords: { label: 'Reports only what has changed' },
+  ssidAway: { label: "Names devices' access points from away too" },
   recordAlone: { label: 'Confirms a change by its report alone' },
   accountCallbacks: { label: 'Calls back about the thermostat account' },
   listsAsText: { label: 'Sends lists as JSON text' },

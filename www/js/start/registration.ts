@@ -22,6 +22,7 @@ import * as daluUtil from '../dalu_util.ts';
 import { element } from '../page/element.ts';
 import { processNetworkTypeAfterSetup } from './after_setup.ts';
 import { dispatchAgain } from './again.ts';
+import { isLink } from './details.ts';
 import { type EventName, hear, listen } from './events.ts';
 import { endWith, offerRetry, tellRemoteFailure, waitWith } from './failures.ts';
 import { retryRemoteAccess } from './pairing.ts';
@@ -129,6 +130,14 @@ async function* fetchRegistrations(): AsyncGenerator<Registration> {
   }
 }
 
+/** Away from home a shell may not know the access point that a device had. */
+function isNewDevice({ information, properties }: Partial<DeviceRecord>): boolean {
+  if (information?.['ssid']) return information['ssid'] === setup.deviceSSID.get();
+  return isLink()
+    ? /:bridge/i.test(information?.udn ?? '')
+    : properties?.['friendlyName'] === setup.friendlyName.get();
+}
+
 /** Whether the new device is among those that the shell reaches. */
 async function isListed(): Promise<boolean> {
   const answer = await answerOf<Partial<DeviceRecord>[] | string>(
@@ -137,8 +146,7 @@ async function isListed(): Promise<boolean> {
     [],
   );
   return readReport<Partial<DeviceRecord>[]>(answer || []).some(
-    ({ information, properties }) =>
-      information?.['ssid'] === setup.deviceSSID.get() && isTrue(properties?.['isDiscovered']),
+    device => isNewDevice(device) && isTrue(device.properties?.['isDiscovered']),
   );
 }
 
