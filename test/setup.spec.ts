@@ -345,6 +345,40 @@ test('a device that went away leads to help', async ({ page, home }) => {
   await expect(page.getByText("Sorry, we couldn't find your Dalu device.")).toBeVisible();
 });
 
+test('a phone that is slow to leave a device which has joined has not lost it', async ({ page, home }) => {
+  const pages: string[] = [];
+  page.on('framenavigated', frame => pages.push(frame.url()));
+  for (const [ssid, event] of [
+    ['Dalu.LightSwitch.19C', ''],
+    ['Dalu.LightSwitch.19C', 'resume'],
+  ] as const) {
+    await home.reset('empty');
+    await unpack(page, home, ssid, { lingers: 5 });
+    await page.getByRole('button', { name: 'Done' }).click();
+    await arrive(page, /index/);
+    await expect.poll(() => home.calls('SetupPlugin', 'closeAccessPoint')).toHaveLength(1);
+    if (event) await home.event(event);
+    await arrive(page, /\/devices\.html/);
+  }
+  expect(pages.filter(address => address.includes('no_dalu'))).toEqual([]);
+});
+
+test('a phone that has only touched the Wi-Fi of a device shows those at home', async ({ page, home }) => {
+  const first = 'recreateControlPoint';
+  await unpack(page, home, plug, { faults: { [`SetupPlugin ${first}`]: { late: 1 } } });
+  await expect.poll(() => home.calls('SetupPlugin', first)).toHaveLength(1);
+  await home.patch({ network: 'Home' });
+  await arrive(page, /\/devices\.html/);
+});
+
+test('who loses a device that is joining hears how to go on', async ({ page, home }) => {
+  const joins = 'connectToDeafultRouter';
+  await unpack(page, home, 'Dalu.LightSwitch.19C', { switchTime: 2 });
+  await expect.poll(() => home.calls('SetupPlugin', joins)).toHaveLength(1);
+  await home.patch({ network: 'Home' });
+  await expect(page.getByText("We've lost connection with the Dalu device.")).toBeVisible();
+});
+
 test('without remote access an ordinary setup offers to try again', async ({ page, home }) => {
   await unpack(page, home, 'Dalu.LightSwitch.19C', { remoteStatus: 'E' });
   await expect(page.getByText('Remote Access Failed')).toBeVisible();

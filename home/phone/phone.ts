@@ -31,6 +31,7 @@ export class Phone {
   /** The layers that the shell draws over the app. */
   readonly overlays = new Set<string>();
   readonly pages = new Set<Page>();
+  private hasLostAccessPoint = false;
 
   constructor(
     private clock: Clock,
@@ -49,6 +50,7 @@ export class Phone {
     this.calls.latest = [];
     this.opened = [];
     this.overlays.clear();
+    this.hasLostAccessPoint = false;
   }
 
   get isAtHome(): boolean {
@@ -114,6 +116,17 @@ export class Phone {
     this.tellSetup('wifi_state_changed', networkName);
   }
 
+  /** The new device has closed its access point. */
+  async loseAccessPoint(): Promise<void> {
+    const { lingers, afterSetup } = this.settings;
+    if (lingers) {
+      this.hasLostAccessPoint = true;
+      await this.clock.pass(lingers);
+      this.hasLostAccessPoint = false;
+    }
+    await this.move(afterSetup);
+  }
+
   /** Its owner chooses a Wi-Fi in the phone's settings, and comes back to the app. */
   async join(ssid: string): Promise<void> {
     this.event('pause');
@@ -124,6 +137,7 @@ export class Phone {
 
   /** The new device on whose access point the phone is. */
   get newDevice(): NewDevice | undefined {
+    if (this.hasLostAccessPoint) return undefined;
     const { network, networkName } = this.settings;
     return this.devices.unpacked.find(({ ssid }) => network === 'DALU' && ssid === networkName);
   }

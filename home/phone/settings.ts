@@ -55,6 +55,8 @@ export const phoneSettings = () => ({
   switchTime: 3,
   /** Where the phone goes when a new device's access point closes. */
   afterSetup: 'Home' as NetworkType,
+  /** Seconds until it notices. */
+  lingers: 0,
   /** The access-point name of the bridge that the shell was told of. Until then it knows the home's own. */
   knownBridge: undefined as string | undefined,
   /** What goes wrong with calls, by "Service action", as in "NativeUtilPlugin 7017". */

@@ -32,7 +32,7 @@ async function join(home: Home, canJoin: () => boolean, ssid: string): Promise<s
   if (status === '1') {
     device.hasJoined = true;
     device.knowsHome = true;
-    if (device.setup === setupKinds.SMART_SETUP) await home.phone.move(home.phone.settings.afterSetup);
+    if (device.setup === setupKinds.SMART_SETUP) await home.phone.loseAccessPoint();
   }
   home.phone.tellSetup('smart_network_stablized', status, ssid);
   return status;
@@ -76,7 +76,7 @@ export const setup: Service = {
     [ssid = '', authentication, password = '', encryption]: string[],
   ) => join(home, () => Boolean(findWifi(ssid, `${authentication}/${encryption}`, password)), ssid),
   [actions.ACTION_CLOSE_ACCESS_POINT]: home => {
-    if (home.phone.newDevice) home.phone.move(home.phone.settings.afterSetup);
+    if (home.phone.newDevice) home.phone.loseAccessPoint();
   },
   [actions.ACTION_START_SETUP_LISTENERS]: (_home, _args, { page, again }) => {
     page.hearSetup = again;

@@ -131,6 +131,7 @@ const cloud: Settings = {
     label: 'Then the phone joins',
     options: { Home: 'the home Wi-Fi', Remote_WiFi: 'another Wi-Fi', Remote_Mobile: 'mobile data' },
   },
+  lingers: { label: 'But only after', range: { min: 0, max: 30, unit: 's' } },
 };
 
 const rows = (settings: Settings, home: Snapshot) =>

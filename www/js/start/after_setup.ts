@@ -13,7 +13,7 @@ import { dispatchAgain } from './again.ts';
 import { isLink, isSmartSetupOngoing } from './details.ts';
 import { waitWith } from './failures.ts';
 import * as leave from './leave.ts';
-import { askNetworkType, isRemoteEnabled } from './phone.ts';
+import { arrive, isRemoteEnabled } from './phone.ts';
 import { startStatus } from './status.ts';
 
 export async function processNetworkTypeAfterSetup(type: NetworkType | null | undefined): Promise<void> {
@@ -46,7 +46,7 @@ export async function closeAccessPoint(): Promise<void> {
   await ask(plugins.SETUP, setupActions.ACTION_CLOSE_ACCESS_POINT).catch(daluUtil.reportError);
   await pause(timeout.AP_CLOSE);
   exec(null, null, plugins.SETUP, setupActions.ACTION_STOP_UPNP_SERVICE);
-  const type = await askNetworkType();
+  const type = await arrive(networkType.DALU);
   if (isSmartSetupOngoing() && type !== networkType.DALU) dispatchAgain();
   else await processNetworkTypeAfterSetup(type);
 }

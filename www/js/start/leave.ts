@@ -33,6 +33,7 @@ export const loadNoNetworkPage = leaveFor(filePath.NO_NETWORK, 0, () => {
 });
 export const loadRemoteNotAvailablePage = leaveFor(filePath.REMOTE_NOT_AVAILABLE, 0, clearSetup);
 export const loadIndexPage = leaveFor(filePath.INDEX);
+export const tryAgain = leaveFor(filePath.INDEX, 0, () => session.STARTUP_MODE.set('TRY_AGAIN'));
 export const loadCameraPage = leaveFor(filePath.TAVRELE_DEMO);
 export const loadWifiListPage = leaveFor(filePath.DEVICE_WIFI_LIST);
 export const loadNoDevicePage = leaveFor(filePath.NO_DALU, 0, clearSetup);

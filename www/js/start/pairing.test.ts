@@ -25,7 +25,7 @@ async function heard(step: () => Promise<void>, answers: Record<string, unknown>
       else success(typeof answer === 'function' ? answer() : answer);
     },
   };
-  await Promise.all([step(), vi.advanceTimersByTimeAsync(30_000)]);
+  await Promise.all([step(), vi.advanceTimersByTimeAsync(40_000)]);
   return calls.join(', ');
 }
 
@@ -68,9 +68,9 @@ test('a slow scan for networks is waited for', async () => {
   expect(setup.AP_LIST.get()).toEqual(networks);
 });
 
-test('an access point gets its time to close, and a phone that stays on a bridge is told', async () => {
-  expect(await heard(closeAccessPoint, { 7017: 'DALU' })).toBe(
-    'closeAccessPoint, +10000 stopUpNpService, 7017',
+test('an access point gets its time to close, the phone to leave it, and one that stays is told', async () => {
+  expect(await heard(closeAccessPoint, { 7017: 'DALU' })).toMatch(
+    /^closeAccessPoint, \+10000 stopUpNpService, 7017(, \+1000 7017)+$/,
   );
   expect(document.getElementById('status_holder')).toHaveTextContent(
     "We've lost connection with the Dalu device.",

@@ -27,10 +27,18 @@ const { SETUP, NATIVE_UTIL } = plugins;
 const statuses = { joined: ['1', '3'], refused: ['0', '2', '4'], gone: ['5'] };
 const known = Object.values(statuses).flat();
 
+/** When a device is gone or says nothing, it may be the phone that has left, or is about to after the device has joined. */
+async function hasMovedOn(): Promise<boolean> {
+  const type = await (setup.hasJoined.get() ? arrive(networkType.DALU) : arrive());
+  return Boolean(type) && type !== networkType.DALU;
+}
+
 /** Reads who the device is, and does what it needs next. */
 export async function setUpDevice(): Promise<void> {
-  const details = await readDetails();
-  const [ssid, type] = details;
+  const details = await readDetails().catch(daluUtil.reportError);
+  const [ssid, type] = details ?? [];
+  if (!type && (await hasMovedOn())) return dispatchAgain();
+  if (!details) throw new Error('The device says nothing of itself');
   if (isSmartSetupOngoing() && setup.deviceSSID.get() !== ssid)
     return endWith(items.AppStatusErrorConnectedToAnotherDalu);
   if (!type) return leave.loadNoDevicePage();
@@ -143,7 +151,8 @@ async function join(delay: number, call: () => Promise<unknown>): Promise<string
 async function processConnectionStatus(status: string): Promise<void> {
   showConnectedTo();
   if (statuses.refused.includes(status)) return retry();
-  if (statuses.gone.includes(status)) return leave.loadNoDevicePage();
+  if (statuses.gone.includes(status))
+    return (await hasMovedOn()) ? leave.tryAgain() : leave.loadNoDevicePage();
   const hasJoined = statuses.joined.includes(status);
   if (hasJoined) setup.hasJoined.set('true');
   if (hasJoined && setup.kind.get() !== setupKinds.SMART_SETUP) return enableRemoteAccess();

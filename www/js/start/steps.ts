@@ -1,8 +1,7 @@
-import { session } from '../common/storage.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { askPerson } from '../util/popup.ts';
 import { cancelSetup } from './after_setup.ts';
-import { loadIndexPage } from './leave.ts';
+import { tryAgain } from './leave.ts';
 import { stopWorking } from './status.ts';
 
 /**
@@ -16,7 +15,6 @@ export async function runStep(step: () => Promise<void>): Promise<void> {
     daluUtil.reportError(error);
     stopWorking();
     if ((await askPerson('network_failure_popup')) !== 'again') return cancelSetup();
-    session.STARTUP_MODE.set('TRY_AGAIN');
-    loadIndexPage();
+    tryAgain();
   }
 }
