@@ -436,6 +436,16 @@ test("a registration without a home doesn't spoil the good one", async ({ page, 
   expect(saved.map(({ args }) => args.slice(1, 3))).toEqual([['phone-1', '1']]);
 });
 
+test('of two registrations the phone has the one that its shell could keep', async ({ page, home }) => {
+  const save = 'saveRemoteRegistration';
+  const faults = { [`SetupPlugin ${save}`]: 'refuse' } as const;
+  await unpack(page, home, 'Humidifier.5A4', { ...away, registration: 'two', latency: 400, faults });
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect.poll(() => home.calls('SetupPlugin', save), { intervals: [50] }).toHaveLength(1);
+  await home.patch({ faults: {} });
+  await sees(page, 'Remote Access Enabled');
+});
+
 for (const [where, changes, says] of [
   [
     'another Wi-Fi',

@@ -177,8 +177,9 @@ export async function registerInCloud(): Promise<void> {
     await ask(plugins.NATIVE_UTIL, actions.GET_REUNION_KEY);
     for await (const registration of fetchRegistrations()) {
       const values = fields.map(name => registration[name]);
-      await ask(plugins.SETUP, setupActions.SAVE_REMOTE_REGISTRATION, values);
-      isRegistered = true;
+      await ask(plugins.SETUP, setupActions.SAVE_REMOTE_REGISTRATION, values).then(() => {
+        isRegistered = true;
+      }, daluUtil.reportError);
     }
   } catch (error) {
     daluUtil.reportError(error);
