@@ -244,6 +244,8 @@ test('what was typed stays while the person looks at another app', async ({ page
   await page.getByRole('button', { name: 'Maple 12' }).click();
   const password = page.getByLabel('Password', { exact: true });
   await password.fill('honey');
+  // So a phone names a network that it can't name.
+  await home.patch({ networkName: '0x' });
   await home.event('resume');
   await expect
     .poll(async () => (await home.calls('NativeUtilPlugin', 'getNetworkName')).length)

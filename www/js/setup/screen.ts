@@ -11,8 +11,12 @@ import { element } from '../page/element.ts';
 import { type Frame, startPage } from '../page/frame.ts';
 import { tellPerson } from '../util/popup.ts';
 
-/** Undefined when the shell can't tell. */
-const askNetworkName = () => ask(plugins.NATIVE_UTIL, actions.GET_NETWORK_NAME).catch(daluUtil.reportError);
+/** Undefined when the shell can't tell, which it may also say by "0x". */
+const askNetworkName = () =>
+  ask(plugins.NATIVE_UTIL, actions.GET_NETWORK_NAME).then(
+    name => (name && name !== '0x' ? name : undefined),
+    daluUtil.reportError,
+  );
 
 let openedOn: Promise<unknown>;
 
