@@ -169,7 +169,7 @@ test('a bridge finds bulbs and sensors, and they get names', async ({ page, home
 });
 
 test('a new door sensor shows what it senses, and then has its tile', async ({ page, home }) => {
-  await unpack(page, home, bridge);
+  await unpack(page, home, bridge, { listsAsText: true });
   await chooseWifi(page);
   await arrive(page, /led_setup/);
   await page.getByLabel('Dalu Door and Window Sensor').check();
@@ -237,6 +237,12 @@ test('a second bridge joins only when its owner wants it', async ({ page, home }
   await page.getByRole('button', { name: 'Use New Dalu Link' }).click();
   await arrive(page, /\/devices\.html/);
   expect((await home.state()).knownBridge).toBe(second);
+});
+
+test('a bridge that knows the Wi-Fi of an empty home has yet to find its bulbs', async ({ page, home }) => {
+  await home.reset('empty');
+  await unpack(page, home, 'Dalu.Link.3C7', { listsAsText: true });
+  await arrive(page, /led_setup/);
 });
 
 test('what was typed stays while the person looks at another app', async ({ page, home }) => {

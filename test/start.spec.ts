@@ -11,6 +11,12 @@ const roads: [situation: string, home: Partial<Surroundings>, page: string, fail
     'devices',
     'DevicePlugin startDiscovery',
   ],
+  [
+    'at home, with a shell that counts no devices,',
+    { network: 'Home', getStarted: true, countsDevices: false },
+    'devices',
+    refresh,
+  ],
   ['on another Wi-Fi', { network: 'Remote_WiFi' }, 'devices', 'WebServicePlugin getAuthCode'],
   [
     'on another Wi-Fi while the cloud is down',

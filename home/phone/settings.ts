@@ -43,6 +43,8 @@ export const phoneSettings = () => ({
   partialRecords: true,
   /** Milliseconds that the shell takes to answer. */
   latency: LATENCY,
+  /** When the shell has looked for devices, it tells how many there are. */
+  countsDevices: true,
   /** Lists of records come as their JSON text. */
   listsAsText: false,
   /** SQL is answered by JSON text, which leaves out the columns that are null. */

@@ -3,7 +3,7 @@ import { actions } from '../../www/js/common/constants/actions.ts';
 import type { Home } from '../home.ts';
 import { transact } from '../phone/files.ts';
 import { town } from '../phone/location.ts';
-import type { Service } from './service.ts';
+import { listed, type Service } from './service.ts';
 
 function register(home: Home): void {
   const { remoteStatus } = home.cloud.settings;
@@ -13,8 +13,9 @@ function register(home: Home): void {
 
 export const device: Service = {
   [actions.INITIALIZE_UPNP]: () => undefined,
-  [actions.START_DISCOVERY]: home => home.devices.all.length,
-  [actions.GET_DALU_DEVICE_LIST]: home => home.devices.records,
+  [actions.START_DISCOVERY]: ({ phone, devices }) =>
+    phone.settings.countsDevices ? devices.all.length : null,
+  [actions.GET_DALU_DEVICE_LIST]: home => listed(home, home.devices.records),
   [actions.STOP_DEVICE_LISTENERS]: (_home, _args, { page }) => {
     page.hearsDevices = false;
   },

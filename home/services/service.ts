@@ -10,5 +10,9 @@ export interface Asked {
   again(value: unknown): void;
 }
 
+/** Records, as this shell gives a list of them. */
+export const listed = ({ phone }: Home, records: readonly object[]): readonly object[] | string =>
+  phone.settings.listsAsText ? JSON.stringify(records) : records;
+
 /** A native service: its actions, each answering with what it returns, or failing with a `Refusal`. */
 export type Service = Record<string, (home: Home, args: never, asked: Asked) => unknown>;

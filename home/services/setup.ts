@@ -8,7 +8,7 @@ import { behindBridge, findNearBridge, type NewDevice, udnOf } from '../devices/
 import { Refusal } from '../faults.ts';
 import type { Home } from '../home.ts';
 import { findWifi, networks } from '../phone/wifi.ts';
-import { later, type Service } from './service.ts';
+import { later, listed, type Service } from './service.ts';
 
 /** The new device that the phone reaches; a device that has joined can be reached from home too. */
 function reached(home: Home): NewDevice {
@@ -67,10 +67,13 @@ export const setup: Service = {
     const { ssid } = networks[0];
     return [await join(home, () => hasSavedNetwork(home), ssid), ssid];
   },
-  [actions.ACTION_GET_WIFI_AP_LIST]: () =>
-    networks
-      .filter(({ isHidden }) => !isHidden)
-      .map(({ ssid, security, channel, signal }) => ({ ssid, security, channel, signal })),
+  [actions.ACTION_GET_WIFI_AP_LIST]: home =>
+    listed(
+      home,
+      networks
+        .filter(({ isHidden }) => !isHidden)
+        .map(({ ssid, security, channel, signal }) => ({ ssid, security, channel, signal })),
+    ),
   [actions.ACTION_POST_AP_PASSWORD_DATA]: (
     home,
     [ssid = '', authentication, password = '', encryption]: string[],
@@ -112,7 +115,7 @@ export const setup: Service = {
   [actions.ACTION_CLOSE_NETWORK_SETUP]: home => {
     home.devices.searchStart = 0;
   },
-  [actions.ACTION_GET_END_DEVICE_SETUP]: home => found(home),
+  [actions.ACTION_GET_END_DEVICE_SETUP]: home => listed(home, found(home)),
   [actions.ACTION_ADD_DEVICE_SETUP]: (home, ids: string[]) => {
     if (home.phone.newDevice) {
       home.phone.newDevice.paired.push(...ids);

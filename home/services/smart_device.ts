@@ -7,7 +7,7 @@ import { PartnerRefusal, pause, Refusal, silence } from '../faults.ts';
 import type { Home } from '../home.ts';
 import { reset } from './reset.ts';
 import { thermostats } from './rule_devices.ts';
-import type { Service } from './service.ts';
+import { listed, type Service } from './service.ts';
 
 type Information = { udn: string };
 
@@ -85,10 +85,7 @@ function changeGroup(home: Home, bridgeUDN: string, group: Group): void {
 }
 
 export const smartDevice: Service = {
-  getDevices: (home, _args, { page }) => {
-    const records = home.phone.news.list(page);
-    return home.phone.settings.listsAsText ? JSON.stringify(records) : records;
-  },
+  getDevices: (home, _args, { page }) => listed(home, home.phone.news.list(page)),
 
   getDevice: async (home, [information]: [Information]) => {
     const device = await reach(home, information);

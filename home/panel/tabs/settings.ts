@@ -60,6 +60,7 @@ const partners: Settings = {
 
 const shell: Settings = {
   latency: { label: 'Answers after', range: { min: 0, max: 60_000, unit: 'ms' } },
+  countsDevices: { label: 'Counts the devices that it finds at the start' },
   bursts: { label: 'Finds devices in bursts' },
   partialRecords: { label: 'Reports only what has changed' },
   ssidAway: { label: "Names devices' access points from away too" },

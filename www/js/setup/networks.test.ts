@@ -9,11 +9,13 @@ test('each network is listed once, the one tried before and then the strongest f
     network('Elm', 60),
     network('Oak', 70),
     network('Ash', 5),
+    { ssid: 'Fir', security: 'WPA2PSK/AES', channel: '1' },
   ];
   expect(arrange(seen, 'Ash').map(({ ssid, signal }) => [ssid, signal])).toEqual([
     ['Ash', 5],
     ['Oak', 70],
     ['Elm', 60],
+    ['Fir', undefined],
   ]);
 });
 

@@ -14,7 +14,7 @@ import { startSetupScreen } from './screen.ts';
 element('name').textContent = setup.friendlyName.get();
 document.getElementById('device_ssid')?.append(setup.deviceSSID.get() ?? '');
 setMarkup(element('advice'), textOf(setup.successKey.get() ?? '') ?? '');
-if (setup.SETUP_REMOTE_STATUS.get() === 'S') {
+if (setup.SETUP_REMOTE_STATUS.get()?.toUpperCase() === 'S') {
   setMarkup(element('remote_access'), items.EnableRemoteSuccessContent);
   element('remote_access').hidden = false;
 }

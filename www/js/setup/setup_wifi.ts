@@ -31,13 +31,18 @@ async function choose({ ssid, security, channel }: AccessPoint): Promise<void> {
 
 const sign = (name: string, ariaLabel: string) => Object.assign(icon(name), { role: 'img', ariaLabel });
 
-function networkRow(network: AccessPoint): HTMLElement {
-  const { ssid, security, signal } = network;
+function strengthSign(signal: AccessPoint['signal']): HTMLElement {
+  if (signal === undefined) return icon('wifi');
   const strength = sign('wifi', `${signal} %`);
   strength.classList.add('signal');
   strength.style.setProperty('--strength', String(signal));
+  return strength;
+}
+
+function networkRow(network: AccessPoint): HTMLElement {
+  const { ssid, security, signal } = network;
   const lock = isOpen(security) ? '' : sign('lock', `${items.networkSecuredWith} ${securityName(security)}`);
-  return linkRow({ icon: strength, label: ssid, value: lock }, () => choose(network));
+  return linkRow({ icon: strengthSign(signal), label: ssid, value: lock }, () => choose(network));
 }
 
 function show(): void {

@@ -33,7 +33,8 @@ const forgetGetStarted = () =>
 const refreshRules = () => answerOf<unknown>(NATIVE_UTIL, actions.DB_UPDATE_ON_CHANGE_NETWORK, null);
 
 async function onHomeNetwork(): Promise<void> {
-  const found = Number(await answerOf<unknown>(DEVICE, actions.START_DISCOVERY, Number.NaN));
+  // No number isn't none.
+  const found = Number.parseInt(String(await answerOf<unknown>(DEVICE, actions.START_DISCOVERY, '')), 10);
   if (await isGetStartedPending()) {
     if (found === 0) return leave.loadGetStartedPage();
     // Without an answer the list looks for itself, and the next start asks again.

@@ -5,6 +5,7 @@ import { plugins } from '../common/constants/services.ts';
 import { bridgeActions, setupActions } from '../common/constants/setup.ts';
 import { timeout } from '../common/constants/timeout.ts';
 import { pause } from '../common/pause.ts';
+import { readReport } from '../common/shell.ts';
 import { setup } from '../common/storage.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { closeAccessPoint } from './after_setup.ts';
@@ -15,7 +16,8 @@ import { startStatus } from './status.ts';
 
 const { DEVICE, NATIVE_UTIL, SETUP } = plugins;
 
-const findDevices = () => answerOf<unknown[] | undefined>(DEVICE, actions.GET_DALU_DEVICE_LIST, []);
+const findDevices = async () =>
+  readReport((await answerOf<unknown[] | string>(DEVICE, actions.GET_DALU_DEVICE_LIST, [])) || []);
 
 /** The shell takes this bridge for the home's own from now on. */
 const setBridgeInfo = () =>
@@ -30,7 +32,7 @@ export async function enableRemoteAccess(): Promise<void> {
   if (isReturningLink) {
     setBridgeInfo();
     // A bridge that comes back to its old home still has its bulbs.
-    if ((await findDevices())?.length) return closeAccessPoint();
+    if ((await findDevices()).length) return closeAccessPoint();
   } else await pause(timeout.ENABLE_REMOTE_ACCESS_DELAY);
 
   try {

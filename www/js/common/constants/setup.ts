@@ -66,8 +66,8 @@ export interface AccessPoint {
   /** Authentication and encryption, joined by "/", as in "WPA2PSK/AES". */
   security: string;
   channel: string;
-  /** From 0 to 100. */
-  signal: number;
+  /** From 0 to 100. Not every shell tells it. */
+  signal?: number;
 }
 
 /** A bulb or a sensor that the bridge has found. */
