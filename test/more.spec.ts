@@ -370,6 +370,19 @@ test.describe('the thermostat account', () => {
     await expect(page.getByRole('alertdialog')).toHaveCount(1);
   });
 
+  test('shows a thermostat that the shell names by its model alone', async ({ page }) => {
+    await page.goto('/more/nest.html');
+    await expect(listed(page)).toHaveCount(1);
+    await page.evaluate(() => {
+      const { onDeviceUpdated } = window.smartDevicePlugin as { onDeviceUpdated(record: object): void };
+      onDeviceUpdated({
+        information: { udn: 'uuid:attic', modelCode: 'NestThermostat' },
+        properties: { friendlyName: 'Attic' },
+      });
+    });
+    await expect(listed(page)).toHaveText([/^Ground floor/, 'Attic']);
+  });
+
   test('goes by the stored status when no callback comes', async ({ page, home }) => {
     await home.patch({ accountCallbacks: false });
     await page.clock.install();

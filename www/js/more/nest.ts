@@ -30,9 +30,6 @@ const VIEW_AFTER = 2000;
 const POLL_AFTER = 7000;
 const POLL_PERIOD = 2000;
 
-/** The shell keeps no status since it was told to forget the last one. */
-const UNKNOWN = '-1';
-
 /** The shell has told whether the account is linked. */
 let authState = false;
 /** Runs while it hasn't. */
@@ -69,7 +66,8 @@ function pollLinkStatus(): void {
       resetStored(actions.PREF_SET_NEST_CALLBACK_STATUS);
     } else
       ask(NATIVE_UTIL, actions.PREF_GET_NEST_CALLBACK_STATUS).then(status => {
-        if (!authState && String(status) !== UNKNOWN) showLinkStatus(status);
+        // Until the shell knows, it keeps -1, 0 or nothing.
+        if (!authState && Number(status) > 0) showLinkStatus(status);
       }, reportError);
   };
   const poll = setInterval(tick, POLL_PERIOD);

@@ -33,7 +33,9 @@ export function showConnected(): void {
 }
 
 export function listThermostat({ information, properties }: Partial<DeviceRecord>): void {
-  if (information?.productType !== 'NestThermostat' || nests.has(information.udn)) return;
+  if (!information || nests.has(information.udn)) return;
+  // Not every record has a type beside its model.
+  if ((information.productType || information.modelCode) !== 'NestThermostat') return;
   nests.add(information.udn);
   element('thermostats').append(
     textRow({ label: String(properties?.friendlyName ?? ''), detail: String(information.parentName ?? '') }),
