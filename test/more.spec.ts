@@ -383,18 +383,26 @@ test.describe('the thermostat account', () => {
     await expect(listed(page)).toHaveText([/^Ground floor/, 'Attic']);
   });
 
-  test('goes by the stored status when no callback comes', async ({ page, home }) => {
-    await home.patch({ accountCallbacks: false });
-    await page.clock.install();
-    await page.goto('/more/nest.html');
-    for (const heading of ['Connected', 'Deauthorized']) {
+  for (const late of [0, 3])
+    test(`goes by the stored status when no callback comes${late ? ', also of a slow unlinking' : ''}`, async ({
+      page,
+      home,
+    }) => {
+      await home.patch({ accountCallbacks: false });
+      if (late) await home.patch({ faults: { 'SmartDevicePlugin deauthorizeNest': { late } } });
+      await page.clock.install();
+      await page.goto('/more/nest.html');
       await expect(page.getByRole('progressbar')).toBeVisible();
       await page.clock.runFor(7000);
-      await expect(banner(page)).toHaveText(heading);
-      if (heading === 'Connected') await unlink(page);
-    }
-    await expectNoOverlay(home);
-  });
+      await expect(banner(page)).toHaveText('Connected');
+      await unlink(page);
+      await expect(page.getByRole('progressbar')).toBeVisible();
+      await page.clock.runFor(7000);
+      await expect.poll(async () => (await home.state()).thermostatAccount).toBe('unlinked');
+      if (late) await page.clock.runFor(15_000);
+      await expect(banner(page)).toHaveText('Deauthorized');
+      await expectNoOverlay(home);
+    });
 });
 
 test('the web-automation service is activated with a PIN that the cloud gave', async ({ page, home }) => {

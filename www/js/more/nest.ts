@@ -131,9 +131,11 @@ function showUnlinkStatus(status: unknown): void {
   progress.hide();
 }
 
+const readUnlinkStatus = () =>
+  ask(NATIVE_UTIL, actions.PREF_GET_NEST_DEAUTH_CALLBACK_STATUS).then(showUnlinkStatus, reportError);
+
 function pollUnlinkStatus(): void {
-  if (unlinkWait !== undefined)
-    ask(NATIVE_UTIL, actions.PREF_GET_NEST_DEAUTH_CALLBACK_STATUS).then(showUnlinkStatus, reportError);
+  if (unlinkWait !== undefined) readUnlinkStatus();
   resetStored(actions.PREF_SET_NEST_DEAUTH_CALLBACK_STATUS);
 }
 
@@ -151,7 +153,11 @@ async function unlink(): Promise<void> {
   send(actions.DEAUTHORIZE_NEST);
   progress.show();
   setTimeout(pollUnlinkStatus, POLL_AFTER);
-  unlinkWait = setTimeout(() => showUnlinkStatus(403), POLL_AFTER + PATIENCE);
+  unlinkWait = setTimeout(async () => {
+    // It may have taken longer than the first look at it.
+    await readUnlinkStatus();
+    if (unlinkWait !== undefined) showUnlinkStatus(403);
+  }, POLL_AFTER + PATIENCE);
 }
 
 async function showUnlinkedElsewhere(): Promise<void> {
