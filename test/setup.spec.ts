@@ -371,6 +371,14 @@ test('a phone that is slow to leave a device which has joined has not lost it', 
   expect(pages.filter(address => address.includes('no_dalu'))).toEqual([]);
 });
 
+test('a phone that comes home by way of mobile data finishes the setup there', async ({ page, home }) => {
+  const detour = { lingers: 0.2, between: 'Remote_Mobile', switchTime: 2, remoteEnabled: false } as const;
+  await unpack(page, home, 'Humidifier.5A4', detour);
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await sees(page, 'Remote Access Enabled');
+  await arrive(page, /\/devices\.html/);
+});
+
 test('a phone that has only touched the Wi-Fi of a device shows those at home', async ({ page, home }) => {
   const first = 'recreateControlPoint';
   await unpack(page, home, plug, { faults: { [`SetupPlugin ${first}`]: { late: 1 } } });

@@ -109,7 +109,7 @@ export class Phone {
 
   /** The phone goes from one network to another as phones do, with some seconds of none between. */
   async move(network: NetworkType, networkName: string = networks[0].ssid): Promise<void> {
-    this.patch({ network: 'No_Network', loss: 'none' });
+    this.patch({ network: this.settings.between, loss: 'none' });
     this.tellSetup('wifi_state_changed', 'No Network');
     await this.clock.pass(this.settings.switchTime);
     this.patch({ network, networkName });

@@ -55,6 +55,8 @@ export const phoneSettings = () => ({
   retellsNetwork: '' as '' | 'alike' | 'in other words',
   /** Seconds that a phone or a device takes from one network to the next. */
   switchTime: 3,
+  /** What the phone is on meanwhile. */
+  between: 'No_Network' as NetworkType,
   /** Where the phone goes when a new device's access point closes. */
   afterSetup: 'Home' as NetworkType,
   /** Seconds until it notices. */

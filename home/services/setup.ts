@@ -32,7 +32,11 @@ async function join(home: Home, canJoin: () => boolean, ssid: string): Promise<s
   if (status === '1') {
     device.hasJoined = true;
     device.knowsHome = true;
-    if (device.setup === setupKinds.SMART_SETUP) await home.phone.loseAccessPoint();
+    if (device.setup === setupKinds.SMART_SETUP) {
+      const move = home.phone.loseAccessPoint();
+      // A phone that notices late hears the status first.
+      if (!home.phone.settings.lingers) await move;
+    }
   }
   home.phone.tellSetup('smart_network_stablized', status, ssid);
   return status;

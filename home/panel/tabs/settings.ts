@@ -132,6 +132,10 @@ const cloud: Settings = {
     label: 'Then the phone joins',
     options: { Home: 'the home Wi-Fi', Remote_WiFi: 'another Wi-Fi', Remote_Mobile: 'mobile data' },
   },
+  between: {
+    label: 'On the way it is on',
+    options: { No_Network: 'no network', Remote_Mobile: 'mobile data' },
+  },
   lingers: { label: 'But only after', range: { min: 0, max: 30, unit: 's' } },
 };
 

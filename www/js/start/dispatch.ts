@@ -9,6 +9,7 @@ import { takeNetworkFor } from '../common/whereabouts.ts';
 import { page } from '../dalu.ts';
 import * as daluUtil from '../dalu_util.ts';
 import { processNetworkTypeAfterSetup } from './after_setup.ts';
+import { dispatchAgain } from './again.ts';
 import { isSettled, isSmartSetupOngoing } from './details.ts';
 import { waitWith } from './failures.ts';
 import * as leave from './leave.ts';
@@ -67,12 +68,18 @@ async function onMobileNetwork(): Promise<void> {
 const isSettingUp = (type: NetworkType) =>
   type === networkType.HOME_NETWORK ? isSmartSetupOngoing() : setup.ongoing.get() === '1';
 
+/** Mobile data can't finish a setup. Many phones only pass through it on their way home. */
+async function waitOnMobileNetwork(): Promise<void> {
+  if ((await arrive(networkType.REMOTE_MOBILE)) === networkType.REMOTE_MOBILE) await tellMobileNetwork();
+  else dispatchAgain();
+}
+
 /** The phone left the new device's access point for a network on which the setup can be finished. */
 async function finishSetup(type: NetworkType): Promise<void> {
   const isMobile = type === networkType.REMOTE_MOBILE;
   page.isRemoteEnabled = await isRemoteEnabled(false);
   if (page.isRemoteEnabled) await (type === networkType.HOME_NETWORK ? registerAtHome() : findFromAway(type));
-  else if (isMobile) await tellMobileNetwork();
+  else if (isMobile) await waitOnMobileNetwork();
   else if (await isNetworkChanged()) {
     takeNetworkFor(networkType.REMOTE_WIFI);
     await registerInCloud();

@@ -196,8 +196,8 @@ async function giveUp(): Promise<void> {
   await leaveSetup();
 }
 
-/** Mobile data can't finish a setup. */
+/** Goes on by itself when the phone gets home, also while the person is reading. */
 export async function tellMobileNetwork(): Promise<void> {
-  await tellRemoteFailure(items.errorConnectedTo3G);
   waitWith(items.AppStatusErrorConnectedTo3G);
+  await tellRemoteFailure(items.errorConnectedTo3G);
 }
