@@ -5,7 +5,7 @@ import { type configValue, productName } from '../../www/js/common/constants/rul
 import type { Device } from '../devices/device.ts';
 import type { Home } from '../home.ts';
 import { can } from '../rules/ids.ts';
-import type { Service } from './service.ts';
+import { listed, type Service } from './service.ts';
 
 const entry = ({ udn, record: { information, properties } }: Device) => ({
   udn,
@@ -38,8 +38,7 @@ const gate =
     return String(!keeper || can(keeper.device, feature));
   };
 
-const listing = (find: (home: Home) => object[]) => (home: Home) =>
-  home.phone.settings.listsAsText ? JSON.stringify(find(home)) : find(home);
+const listing = (find: (home: Home) => object[]) => (home: Home) => listed(home, find(home));
 
 export const ruleDevices: Service = {
   [actions.SELECT_SWITCHES]: listing(home => found(home, /^(Socket|Lightswitch)$/).map(entry)),
