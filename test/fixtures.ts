@@ -66,7 +66,9 @@ export const test = base.extend<{
       const allowed: RegExp[] = [];
       context.on('weberror', event => seen.push(`Uncaught: ${event.error().stack || event.error()}`));
       context.on('console', message => {
-        if (/\b(Type|Reference|Range)Error\b/.test(message.text())) seen.push(`Reported: ${message.text()}`);
+        // What couldn't be fetched is a TypeError too, and no mistake.
+        if (/\b(Type|Reference|Range)Error: (?!Failed to fetch)/.test(message.text()))
+          seen.push(`Reported: ${message.text()}`);
       });
       context.on('response', response => {
         if (response.status() === 404) seen.push(`Missing: ${response.url()}`);

@@ -107,23 +107,17 @@ export const session = {
   NETWORK_TYPE: text<NetworkType>(sessionArea, 'NETWORK_TYPE'),
   /** "true" while devices are reached through the cloud. */
   REMOTE_MODE: text<Flag>(sessionArea, 'REMOTE_MODE'),
-  /** Always the same. */
-  isRemote: text<Flag>(sessionArea, 'isRemote'),
-  /** Always the opposite. */
-  isLocal: text<Flag>(sessionArea, 'isLocal'),
   /** "false" when the phone may not use the cloud. */
   isRemoteEnabled: text<Flag>(sessionArea, 'isRemoteEnabled'),
   networkEnabled: text<Flag>(sessionArea, 'isNetworkenabledKey'),
   networkLoss: text<NetworkLoss | NetworkType>(sessionArea, 'networkTypeKey'),
 
   // What the pages say of it
-  NETWORK_NAME: text(sessionArea, 'NETWORK_NAME'),
   /** The hub page that a page falls back to when the network is lost, or "none". */
   redirectPage: text(sessionArea, 'noNetworkRedirectPageKey'),
   noWifiPageMsg: text(sessionArea, 'noWifiPageMsg'),
   /** That message is about remote access. */
   lacksRemoteAccess: text<Flag>(sessionArea, 'lacksRemoteAccess'),
-  NO_NETWORK_MODE: text<Flag>(sessionArea, 'NO_NETWORK_MODE'),
 
   // Navigation and preferences
   PreviousUrl: text(sessionArea, 'PreviousUrl'),
@@ -141,9 +135,6 @@ export const session = {
   DEVICE_EDIT_DALU_FRIENDLY_NAME: text(sessionArea, 'DEVICE_EDIT_DALU_FRIENDLY_NAME'),
   /** For the rules pages: the properties of all listed devices and groups, by UDN or group id. */
   SFW_DEVICE_LIST: tableIn<object>(sessionArea, 'SFW_DEVICE_LIST', isRecord),
-  /** The same without the inactive ones. */
-  LOCAL_DEVICE_LIST: tableIn<object>(sessionArea, 'LOCAL_DEVICE_LIST', isRecord),
-  HEATER_EXISTS: text<Flag>(sessionArea, 'HEATER_EXISTS'),
   /** A bridge is there, so bulbs can be added. */
   BridgePresent: text<Flag>(sessionArea, 'BridgePresent'),
   /** There are bulbs that could be grouped, which the tutorial then explains. */
@@ -161,8 +152,6 @@ export const session = {
   initGetUpdates: text<'true'>(sessionArea, 'initGetUpdates'),
   /** Remote access was switched, so a search is due. */
   remoteChanged: text(sessionArea, 'remoteChanged'),
-  /** The person comes from saving a rule that waits for it. */
-  FROM_SAVE_RULE_PAGE: json<'fromSaveRulepage'>(sessionArea, 'FROM_SAVE_RULE_PAGE', isText),
   firmwareUpdateAvailable: text<'true'>(sessionArea, 'firmwareUpdateAvailable'),
   /** Some device that it is for can be reached. */
   showFirmwareUpdateAvailable: text<Flag>(sessionArea, 'showFirmwareUpdateAvailable'),
@@ -180,10 +169,8 @@ export const session = {
   DEVICE_EDIT_DALU_PLUGIN_ID: text(sessionArea, 'DEVICE_EDIT_DALU_PLUGIN_ID'),
   /** Milliwatts, as last read. */
   DEVICE_EDIT_DALU_POWER_NOW: text(sessionArea, 'DEVICE_EDIT_DALU_POWER_NOW'),
-  /** Milliwatts, not yet saved. It was measured, or is the factory's, when one of the next two says so. */
+  /** Milliwatts, not yet saved. */
   DEVICE_EDIT_DALU_POWER_THRESHOLD: text(sessionArea, 'DEVICE_EDIT_DALU_POWER_THRESHOLD'),
-  THRESHOLD_IS_AUTO_SET: text<'true'>(sessionArea, 'THRESHOLD_IS_AUTO_SET'),
-  THRESHOLD_RESET: text<'true'>(sessionArea, 'THRESHOLD_RESET'),
   /** Thousandths of the currency, not yet saved. */
   DEVICE_EDIT_DALU_COST_PER_KWH: text(sessionArea, 'DEVICE_EDIT_DALU_COST_PER_KWH'),
   DEVICE_EDIT_DALU_CURRENCY: text(sessionArea, 'DEVICE_EDIT_DALU_CURRENCY'),
@@ -194,18 +181,14 @@ export const session = {
   /** The recipient that the switch has, which a newly typed one has yet to replace. */
   DATA_EXPORT_SAVED_ADDRESS: text(sessionArea, 'DATA_EXPORT_SAVED_ADDRESS'),
   DATA_EXPORT_SCHEDULE_MODE: text(sessionArea, 'DATA_EXPORT_SCHEDULE_MODE'),
-  DATA_EXPORT_LAST_EMAIL: text(sessionArea, 'DATA_EXPORT_LAST_EMAIL'),
   /** A recipient to begin with. */
   stored_email_address: text(sessionArea, 'stored_email_address'),
 
   // The page app's own list
-  /** Its widgets can be started. */
-  smartframework: text<'ready'>(sessionArea, 'smartframework'),
   /** How far the code of a group of widgets has come. */
   bundle: (group: string) => text<'starting' | 'finished'>(sessionArea, `daluapp-${group}`),
 
   // Start
-  initialRun: text<'0' | '1'>(sessionArea, 'initial_run'),
   /** What the start page begins with, instead of asking for the network. */
   STARTUP_MODE: text<'MANUAL_CONNECT' | 'RETRY_REMOTE_ENABLE' | 'TRY_AGAIN'>(sessionArea, 'STARTUP_MODE'),
   /** The string-table key of the latest setup's title. Pages that follow the setup still show it. */
@@ -221,18 +204,38 @@ export const session = {
   REDIRECT_LED_SETUP_GLOBAL_PAGE: text(sessionArea, 'REDIRECT_LED_SETUP_GLOBAL_PAGE'),
 
   // The More menu and its pages
-  /** The bulbs' setup was opened from the menu, for a bridge that needs no setup of its own. */
-  PairedDevices: text<'alreadypaired'>(sessionArea, 'PairedDevices'),
   /** The address that the help centre shows next. */
   HELP_URL: text(sessionArea, 'HELP_URL'),
-  nest_was_authorized: text<'0'>(sessionArea, 'nest_was_authorized'),
-  /** What the cloud wants to hear to move the thermostat account from another home to this one. */
-  nest_transfer_code: text(sessionArea, 'nest_transfer_code'),
-  LED_GRADIENT_VAL: text(sessionArea, 'LED_GRADIENT_VAL'),
 
   // Settings
   /** What the page app's settings leave for the widget app. */
   globalsettings: json<{ temperature?: { value: 'C' | 'F' } }>(sessionArea, 'globalsettings', isRecord),
+
+  // Written, and read by nothing in the app
+  /** Always the same as `REMOTE_MODE`. */
+  isRemote: text<Flag>(sessionArea, 'isRemote'),
+  /** Always the opposite. */
+  isLocal: text<Flag>(sessionArea, 'isLocal'),
+  NETWORK_NAME: text(sessionArea, 'NETWORK_NAME'),
+  NO_NETWORK_MODE: text<Flag>(sessionArea, 'NO_NETWORK_MODE'),
+  /** `SFW_DEVICE_LIST` without the inactive devices. */
+  LOCAL_DEVICE_LIST: tableIn<object>(sessionArea, 'LOCAL_DEVICE_LIST', isRecord),
+  HEATER_EXISTS: text<Flag>(sessionArea, 'HEATER_EXISTS'),
+  /** The person comes to the firmware page from saving a rule that waits for it. */
+  FROM_SAVE_RULE_PAGE: json<'fromSaveRulepage'>(sessionArea, 'FROM_SAVE_RULE_PAGE', isText),
+  /** The threshold that is not yet saved was measured, or is the factory's. */
+  THRESHOLD_IS_AUTO_SET: text<'true'>(sessionArea, 'THRESHOLD_IS_AUTO_SET'),
+  THRESHOLD_RESET: text<'true'>(sessionArea, 'THRESHOLD_RESET'),
+  DATA_EXPORT_LAST_EMAIL: text(sessionArea, 'DATA_EXPORT_LAST_EMAIL'),
+  /** The page app's own list can start its widgets. */
+  smartframework: text<'ready'>(sessionArea, 'smartframework'),
+  initialRun: text<'0' | '1'>(sessionArea, 'initial_run'),
+  /** The bulbs' setup was opened from the menu, for a bridge that needs no setup of its own. */
+  PairedDevices: text<'alreadypaired'>(sessionArea, 'PairedDevices'),
+  nest_was_authorized: text<'0'>(sessionArea, 'nest_was_authorized'),
+  /** What the cloud wants to hear to move the thermostat account from another home to this one. */
+  nest_transfer_code: text(sessionArea, 'nest_transfer_code'),
+  LED_GRADIENT_VAL: text(sessionArea, 'LED_GRADIENT_VAL'),
 };
 
 /**
@@ -246,12 +249,9 @@ export const setup = {
 
   // The device
   type: text(sessionArea, 'type'),
-  /** Keys of the string tables: its default name, and the word at the end. */
-  nameKey: text(sessionArea, 'device_type'),
+  /** Key of the string table: the word at the end. */
   successKey: text(sessionArea, 'SETUP_SUCCESS_MESSAGE'),
   friendlyName: text(sessionArea, 'device_friendly_name'),
-  brand: text(sessionArea, 'device_brand_name'),
-  picture: text(sessionArea, 'device_img_url'),
   thumb: text(sessionArea, 'device_thumb_url'),
   defaultThumb: text(sessionArea, 'device_thumb_default_url'),
 
@@ -283,6 +283,12 @@ export const setup = {
     sessionArea,
     'BRIDE_SETUP_SUCCESS',
   ),
+
+  // Written, and read by nothing in the app
+  /** Key of the string table: its default name. */
+  nameKey: text(sessionArea, 'device_type'),
+  brand: text(sessionArea, 'device_brand_name'),
+  picture: text(sessionArea, 'device_img_url'),
 };
 
 export function clearSetup(): void {
