@@ -37,6 +37,8 @@ export const phoneSettings = () => ({
   ssidAway: true,
   /** State changes are answered by the new record alone, without a word of success. */
   recordAlone: false,
+  /** State changes are answered by the notice that the device was updated, and no record follows. */
+  noticeAlone: false,
   /** The first list of devices has only one; the others are found in bursts after it. */
   bursts: true,
   /** Of a device's state, an update holds only what has changed. */

@@ -35,11 +35,13 @@ function change(home: Home, key: string, concerned: Device[], work: () => Device
       else home.phone.news.tell('onDeviceChanged', key, JSON.stringify({ success: 'false' }));
       return;
     }
-    if (!state || !home.phone.settings.recordAlone)
-      home.phone.news.tell('onDeviceChanged', key, JSON.stringify({ success: 'true' }));
+    const { recordAlone, noticeAlone } = home.phone.settings;
+    const notice = { success: 'true', ...(state && noticeAlone && { onDeviceUpdated: true }) };
+    if (!state || !recordAlone) home.phone.news.tell('onDeviceChanged', key, JSON.stringify(notice));
     for (const phone of home.phones)
       for (const device of changed)
-        phone.news.updated(device, phone === home.phone ? Object.keys(state ?? {}) : []);
+        if (phone !== home.phone) phone.news.updated(device);
+        else if (!state || !noticeAlone) phone.news.updated(device, Object.keys(state ?? {}));
   });
 }
 

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { DaluDeviceModel } from '../js/app/extensions/models/devicemodel.ts';
-import { smartDeviceCallbacks } from '../js/app/libs/openCalls.ts';
+import { hearRecord } from '../js/app/libs/openCalls.ts';
 import type { Values } from '../js/common/device_record.ts';
 import { Model as Purifier } from './dalu_airpurifier/js/model.ts';
 import { Model as Heater } from './dalu_heatera/js/model.ts';
@@ -74,7 +74,7 @@ test.each<[string, new (...options: never[]) => DaluDeviceModel, Values, Values,
   const model = new Model(...([{}, { baseObject, sandbox }] as never[]));
   const report = (values: Values) => {
     model.takeRecord({ attributes: values });
-    smartDeviceCallbacks.onDeviceChanged(udn, { success: 'true', onDeviceUpdated: true });
+    hearRecord(udn);
   };
   model.report(attributes);
   const taken = vi.fn();

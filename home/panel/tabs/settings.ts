@@ -65,6 +65,7 @@ const shell: Settings = {
   partialRecords: { label: 'Reports only what has changed' },
   ssidAway: { label: "Names devices' access points from away too" },
   recordAlone: { label: 'Confirms a change by its report alone' },
+  noticeAlone: { label: 'Confirms a change without a report' },
   accountCallbacks: { label: 'Calls back about the thermostat account' },
   listsAsText: { label: 'Sends lists as JSON text' },
   renewsSkeleton: { label: 'Begins each time with an empty rules file' },

@@ -5,7 +5,7 @@ import { noteSeen } from '../app/libs/deviceCache.ts';
 import type { ListedDevice } from '../app/libs/deviceListEvents.ts';
 import { fillIn, merge } from '../app/libs/deviceRecords.ts';
 import { chooseWidget, isBridge } from '../app/libs/deviceWidgets.ts';
-import { smartDeviceCallbacks } from '../app/libs/openCalls.ts';
+import { hearRecord } from '../app/libs/openCalls.ts';
 import { standInRecord } from '../app/libs/standInRecord.ts';
 import type { DeviceRecord } from '../common/device_record.ts';
 import { isTrue } from '../common/flags.ts';
@@ -88,7 +88,7 @@ export class ListItems {
     }
     remember(merge(entry.record, news));
     entry.sandbox?.emit('deviceUpdated', news);
-    smartDeviceCallbacks.onDeviceChanged(udn, { success: 'true', onDeviceUpdated: true });
+    hearRecord(udn);
   }
 
   /** It was there until now, and stays on the list as not detected. */

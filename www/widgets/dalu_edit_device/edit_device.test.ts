@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import '../../css/dalu.css';
 import type { EditSection } from '../../js/app/extensions/views/tileanddrawer.ts';
-import { smartDeviceCallbacks } from '../../js/app/libs/openCalls.ts';
+import { hearRecord, smartDeviceCallbacks } from '../../js/app/libs/openCalls.ts';
 import { Model, View } from '../../js/app/plugins/view.overrides.ts';
 import { showTiles, udnOf } from '../../js/app/test/tiles.ts';
 import { session } from '../../js/common/storage.ts';
@@ -71,7 +71,7 @@ test("a section's values go with the name, and a new record answers them", async
   saveAs('Light');
   expect(sent).toEqual([{ level: '10' }, { friendlyName: 'Light' }]);
   sandbox.emit('deviceUpdated', { attributes: { level: '10' } });
-  answer({ onDeviceUpdated: true });
+  hearRecord(udnOf('Lamp'));
   answer({ success: 'true' });
   await vi.waitFor(() => expect(find('input')).toBeNull(), 5_000);
   expect(sandbox.model.attributes).toMatchObject({ friendlyName: 'Light', level: '10', binaryState: '0' });

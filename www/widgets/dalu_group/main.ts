@@ -16,7 +16,7 @@ import type { WidgetOptions } from '../../js/app/imra/widget_elements.ts';
 import { isBridge } from '../../js/app/libs/deviceWidgets.ts';
 import { isTimeout } from '../../js/app/libs/execHandler.ts';
 import { type GroupView, isNewcomer, settle } from '../../js/app/libs/groups.ts';
-import type { Answer, Echo } from '../../js/app/libs/openCalls.ts';
+import { type Answer, type Echo, PROVEN } from '../../js/app/libs/openCalls.ts';
 import type { GroupID } from '../../js/app/libs/shellReports.ts';
 import {
   addToGroup,
@@ -177,7 +177,7 @@ export default class Group extends PlainView implements GroupView {
   async save(master: DaluDeviceModel, values: Values, echo: () => Echo): Promise<unknown> {
     const models = this.members.models.models as DaluDeviceModel[];
     if (!this.record.information.bridgeUDN) return Promise.all(models.map(model => model.save(values)));
-    const taken = ({ onDeviceUpdated }: Answer) => onDeviceUpdated || this.members.take(values);
+    const taken = (answer: Answer) => answer === PROVEN || this.members.take(values);
     try {
       return await setGroupState(taken, master, values, echo);
     } catch (reason) {

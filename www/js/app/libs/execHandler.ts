@@ -23,7 +23,7 @@ export class ExecHandler implements OpenCall {
   readonly echo: OpenCall['echo'];
   isThere = false;
   private service = '';
-  private action = '';
+  action = '';
   private timeout?: ReturnType<typeof setTimeout>;
   private resolve!: (answer: unknown) => void;
   private reject!: (reason: unknown) => void;

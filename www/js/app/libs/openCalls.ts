@@ -1,7 +1,7 @@
 /**
  * The calls that the window answers, and which of them an answer ends.
  *
- * The shell answers with a word, "true" or "false", or with the device's new record, which the device list hands on.
+ * The shell answers with a word, "true" or "false", or with the device's new record, of which the device list tells.
  * Both name a device, a group or a bridge, and no call. So words end calls in their order, and records end those
  * whose values they bring. Either can be mistaken: whether a device has obeyed, only its records and reads prove.
  */
@@ -10,16 +10,20 @@ import { answerShell } from '../../common/shell.ts';
 export interface Answer {
   /** "true", as text, when the action succeeded. */
   success?: string | boolean;
-  /** The answer is no word but the notice that the device's record has come. */
+  /** Another word for "true". Only changes of state are answered with it. */
   onDeviceUpdated?: boolean;
   error?: string;
   [name: string]: unknown;
 }
 
+/** What a call ends with when a record has answered it. */
+export const PROVEN: Answer = { success: 'true' };
+
 /** The newest record has a call's values as they were sent, has made something else of them, or keeps the old ones. */
 export type Echo = 'same' | 'other' | 'old' | undefined;
 
 export interface OpenCall {
+  action: string;
   echo?: (() => Echo) | undefined;
   /** The device has spoken of these values since, or has obeyed a later call. It may still obey this one. */
   isThere?: boolean;
@@ -52,7 +56,11 @@ export function end(key: string, call: OpenCall | undefined, answer: Answer): vo
   call!.answer(answer);
 }
 
-const endOldest = (key: string, word: Answer) => end(key, callbackList[key]![0], word);
+function endOldest(key: string, word: Answer): void {
+  const canMean = ({ action }: OpenCall) =>
+    !word.onDeviceUpdated || ['setDeviceState', 'setGroupState'].includes(action);
+  end(key, callbackList[key]!.find(canMean), word);
+}
 
 /** When there are fewer words than calls, one may have got lost. */
 function hearWord(key: string, word: Answer): void {
@@ -66,18 +74,19 @@ function hearWord(key: string, word: Answer): void {
     }, UNCLEAR);
 }
 
-function hearRecord(key: string, notice: Answer): void {
-  const calls = callbackList[key]!.map(call => ({ call, echo: call.echo?.() }));
+/** A device, or one of a group, has told how it is, and its model knows. */
+export function hearRecord(key: string): void {
+  const calls = (callbackList[key] ?? []).map(call => ({ call, echo: call.echo?.() }));
   const obeyed = calls.findIndex(({ echo }) => echo === 'same');
   for (const [index, { call, echo }] of calls.entries()) {
     if (echo || index < obeyed) call.isThere = true;
-    if (echo && echo !== 'old') setTimeout(() => end(key, call, notice), NO_BETTER);
+    if (echo && echo !== 'old') setTimeout(() => end(key, call, PROVEN), NO_BETTER);
   }
   if (obeyed < 0) return;
   const words = unclear[key] ?? [];
   const own = words.findIndex(({ success }) => success === 'true');
   if (own >= 0) words.splice(own, 1);
-  end(key, calls[obeyed]!.call, notice);
+  end(key, calls[obeyed]!.call, PROVEN);
 }
 
 function read(answer: Answer | string): Answer {
@@ -90,10 +99,7 @@ function read(answer: Answer | string): Answer {
 }
 
 function onDeviceChanged(key: string, given: Answer | string): void {
-  if (!callbackList[key]?.length) return;
-  const answer = read(given);
-  if (answer.onDeviceUpdated) hearRecord(key, answer);
-  else hearWord(key, answer);
+  if (callbackList[key]?.length) hearWord(key, read(given));
 }
 
 export const smartDeviceCallbacks = answerShell('smartDevicePlugin', { callbackList, onDeviceChanged });

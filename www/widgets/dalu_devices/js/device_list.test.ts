@@ -4,7 +4,7 @@ import { extensions } from '../../../js/app/features/loadExtensions/dalu.ts';
 import { Imra } from '../../../js/app/imra/imra.ts';
 import type { Sandbox } from '../../../js/app/imra/sandbox.ts';
 import { chooseWidget } from '../../../js/app/libs/deviceWidgets.ts';
-import { smartDeviceCallbacks } from '../../../js/app/libs/openCalls.ts';
+import { open } from '../../../js/app/libs/openCalls.ts';
 import { type GroupID, hearDevices } from '../../../js/app/libs/shellReports.ts';
 import { show } from '../../../js/app/test/app.ts';
 import type { DeviceRecord } from '../../../js/common/device_record.ts';
@@ -185,18 +185,19 @@ test('a group whose id is a number can be dissolved, and hears its own last word
 });
 
 test('a record reaches a widget that is still starting, and then answers the call that waits', async () => {
-  const answered = vi.spyOn(smartDeviceCallbacks, 'onDeviceChanged');
+  const answer = vi.fn();
+  const call = () => open('G', { action: 'setGroupState', echo: () => 'same', answer });
+  call();
   list.add(record('b', 'G'));
   list.update({ information: { udn: 'G' } });
-  expect(answered).not.toHaveBeenCalled();
-  await vi.waitFor(() =>
-    expect(answered).toHaveBeenCalledWith('G', { success: 'true', onDeviceUpdated: true }),
-  );
+  expect(answer).not.toHaveBeenCalled();
+  await vi.waitFor(() => expect(answer).toHaveBeenCalled());
   expect(heardBy('G')).toContain('deviceUpdated G');
 
   // A refusal that comes right after a record is for the next call.
+  call();
   list.update({ information: { udn: 'G' } });
-  expect(answered).toHaveBeenCalledTimes(2);
+  expect(answer).toHaveBeenCalledTimes(2);
 });
 
 test('later records of a bridge are merged in, and the summary follows them', () => {

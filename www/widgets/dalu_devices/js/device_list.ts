@@ -3,7 +3,7 @@ import type { Sandbox } from '../../../js/app/imra/sandbox.ts';
 import { fillIn, merge } from '../../../js/app/libs/deviceRecords.ts';
 import { checkWidget, chooseWidget, isBridge } from '../../../js/app/libs/deviceWidgets.ts';
 import type { GroupView } from '../../../js/app/libs/groups.ts';
-import { smartDeviceCallbacks } from '../../../js/app/libs/openCalls.ts';
+import { hearRecord } from '../../../js/app/libs/openCalls.ts';
 import type { GroupID, Update } from '../../../js/app/libs/shellReports.ts';
 import type { DeviceRecord } from '../../../js/common/device_record.ts';
 import { Bridges } from './bridges.ts';
@@ -285,7 +285,7 @@ export class DeviceList {
   private deliver(place: string, record: Update): void {
     this.entries.withSandbox(place, sandbox => {
       sandbox.emit('deviceUpdated', record);
-      smartDeviceCallbacks.onDeviceChanged(place, { success: 'true', onDeviceUpdated: true });
+      hearRecord(place);
     });
   }
 

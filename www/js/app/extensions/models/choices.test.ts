@@ -1,18 +1,22 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { Values } from '../../../common/device_record.ts';
-import { smartDeviceCallbacks } from '../../libs/openCalls.ts';
+import { hearRecord, smartDeviceCallbacks } from '../../libs/openCalls.ts';
 import { DaluDeviceModel } from './devicemodel.ts';
 
 const udn = 'uuid:Cooker';
 let model: DaluDeviceModel;
 
-/** A shell says "true", "false", or brings a record with these attributes, as the device list hands it on. */
-type Word = 'true' | 'false' | Values;
+/** A shell says "true", "false" or that the device was updated, or brings a record, which the device list hands on. */
+type Word = 'true' | 'false' | 'updated' | Values;
 
 function say(word: Word): void {
-  if (typeof word !== 'string') model.takeRecord({ attributes: word });
-  const answer = typeof word === 'string' ? { success: word } : { success: 'true', onDeviceUpdated: true };
-  smartDeviceCallbacks.onDeviceChanged(udn, answer);
+  if (typeof word === 'string') {
+    const answer = word === 'updated' ? { success: 'true', onDeviceUpdated: true } : { success: word };
+    smartDeviceCallbacks.onDeviceChanged(udn, answer);
+  } else {
+    model.takeRecord({ attributes: word });
+    hearRecord(udn);
+  }
 }
 
 beforeEach(() => {
@@ -66,6 +70,8 @@ test.each<[string, Values[], Word[], string, string]>([
   ['a record that keeps the old value', [low], [off], 'kept', '0'],
   ['a newer record right after the word', [high], ['true', low], 'taken', '51'],
   ['a record in part right after the word', [high], ['true', { time: '89' }], 'taken', '52'],
+  ['a notice without a record', [low], ['updated'], 'taken', '51'],
+  ['a notice while only a name waits', [{ friendlyName: 'A' }], ['updated', 'false'], 'refused', '0'],
   [
     'a state that is taken beside a refused name',
     [{ ...low, friendlyName: 'A' }],

@@ -2,7 +2,7 @@ import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { openHome } from '../../../../../test/simulated_home.ts';
 import type { DeviceRecord } from '../../../common/device_record.ts';
 import { answerShell } from '../../../common/shell.ts';
-import { smartDeviceCallbacks } from '../../libs/openCalls.ts';
+import { hearRecord, smartDeviceCallbacks } from '../../libs/openCalls.ts';
 import { DaluDeviceModel } from './devicemodel.ts';
 
 let home: Awaited<ReturnType<typeof openHome>>;
@@ -19,7 +19,7 @@ beforeAll(async () => {
       const { information } = update;
       if (information.udn !== model.id) return;
       model.takeRecord(update);
-      smartDeviceCallbacks.onDeviceChanged(information.udn, { success: 'true', onDeviceUpdated: true });
+      hearRecord(information.udn);
     },
   });
 });
@@ -40,9 +40,13 @@ const relay = async () =>
 
 const switchOn = (delay?: number) => model.save('binaryState', 1, { delay });
 
-for (const recordAlone of [false, true])
-  test(`a device takes a choice and ${recordAlone ? 'sends its record alone' : 'says so'}`, async () => {
-    await home.patch({ recordAlone });
+for (const [answer, shell] of [
+  ['says so', {}],
+  ['sends its record alone', { recordAlone: true }],
+  ['sends none', { noticeAlone: true }],
+] as const)
+  test(`a device takes a choice and ${answer}`, async () => {
+    await home.patch(shell);
     const saving = switchOn();
     expect(model.get('binaryState')).toBe(1);
     await saving;

@@ -16,7 +16,7 @@ import type { Sandbox } from '../../imra/sandbox.ts';
 import { cleanName } from '../../libs/brandMark.ts';
 import { deviceCache } from '../../libs/deviceCache.ts';
 import { isTimeout } from '../../libs/execHandler.ts';
-import { type Answer, type Echo, smartDeviceCallbacks } from '../../libs/openCalls.ts';
+import { type Answer, type Echo, hearRecord, PROVEN } from '../../libs/openCalls.ts';
 import type { EngineRule } from '../../libs/rulesEngine/rule.ts';
 import * as smartDevice from '../../libs/smartDevicePlugin.ts';
 import * as times from '../../mixins/pickerArrays.ts';
@@ -196,7 +196,7 @@ export class DaluDeviceModel extends DeepModel {
       if (typeof answer === 'string') throw answer;
       this.report(this.choices.hearAnswer(this.parse(answer) ?? {}, asked));
       // It says as much as a record.
-      smartDeviceCallbacks.onDeviceChanged(this.baseObject.information.udn, { onDeviceUpdated: true });
+      hearRecord(this.baseObject.information.udn);
     };
     return smartDevice.getDevice(take, this);
   }
@@ -349,7 +349,7 @@ export class DaluDeviceModel extends DeepModel {
     const state = known(attributes, deviceCapabilities);
     const settings = known(properties);
     const taken = (sent: Values) => (answer: Answer) => {
-      if (!answer.onDeviceUpdated) call.take(sent);
+      if (answer !== PROVEN) call.take(sent);
     };
     const echo = () => call.echo(state);
     if (component?.['groupMaster'])

@@ -2,7 +2,7 @@
 import fc from 'fast-check';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { Values } from '../../../common/device_record.ts';
-import { smartDeviceCallbacks } from '../../libs/openCalls.ts';
+import { hearRecord, smartDeviceCallbacks } from '../../libs/openCalls.ts';
 import { DaluDeviceModel } from './devicemodel.ts';
 import { Proof } from './proof.ts';
 
@@ -78,7 +78,7 @@ class Device {
       names.filter(name => name in this.values).map(name => [name, this.values[name]]),
     );
     this.model.takeRecord({ properties: { ...this.properties }, attributes });
-    smartDeviceCallbacks.onDeviceChanged(this.udn, { success: 'true', onDeviceUpdated: true });
+    hearRecord(this.udn);
   }
 
   get state(): Values {
