@@ -5,6 +5,7 @@ import type { Device, DeviceRecord, Values } from '../devices/device.ts';
 import type { Devices } from '../devices/devices.ts';
 import type { Page } from './page.ts';
 import type { PhoneSettings } from './settings.ts';
+import { typedRecord } from './typed.ts';
 
 /** How many devices the shell has found when it is first asked, and how many more in each burst. */
 const FOUND_AT_ONCE = 1;
@@ -37,12 +38,12 @@ export class DeviceNews {
   }
 
   /** The devices found so far. The others follow in bursts. */
-  list(page: Page): DeviceRecord[] {
+  list(page: Page): object[] {
     if (!this.unfound) {
       this.unfound = new Set(this.phone.settings.bursts ? this.devices.all.slice(FOUND_AT_ONCE) : []);
       this.findMore(this.unfound);
     }
-    return this.found.map(device => this.whole(page, device));
+    return this.found.map(device => this.told(this.whole(page, device)));
   }
 
   /** The shell forgets what it has told, and tells all devices anew. */
@@ -91,9 +92,16 @@ export class DeviceNews {
     }
   }
 
-  private tellEach(callback: string, record: (page: Page) => object): void {
+  private told(record: Partial<DeviceRecord>): object {
+    return this.phone.settings.typedValues ? typedRecord(record) : record;
+  }
+
+  private tellEach(callback: string, record: (page: Page) => Partial<DeviceRecord>): void {
     for (const page of this.listeners)
-      page.send({ callback: `smartDevicePlugin.${callback}`, args: [JSON.stringify(record(page))] });
+      page.send({
+        callback: `smartDevicePlugin.${callback}`,
+        args: [JSON.stringify(this.told(record(page)))],
+      });
   }
 
   private get listeners(): Page[] {

@@ -47,6 +47,10 @@ export const phoneSettings = () => ({
   latency: LATENCY,
   /** When the shell has looked for devices, it tells how many there are. */
   countsDevices: true,
+  /** Records have numbers and flags as such, and not as text. */
+  typedValues: false,
+  /** What is read of a device comes as its `attributeList`. */
+  attributeLists: false,
   /** Lists of records come as their JSON text. */
   listsAsText: false,
   /** SQL is answered by JSON text, which leaves out the columns that are null. */

@@ -80,6 +80,8 @@ const shell: Settings = {
     label: 'Tells each page again of the network',
     options: { '': 'never', alike: 'as before', 'in other words': 'in other words' },
   },
+  attributeLists: { label: 'Reads devices as attribute lists' },
+  typedValues: { label: 'Tells numbers and flags as such' },
   rulesPush: {
     label: 'At home the rules file is',
     options: { taken: 'taken', refused: 'refused', 'out of step': 'out of step' },

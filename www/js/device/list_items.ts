@@ -70,7 +70,7 @@ export class ListItems {
     const { information, properties, attributes } = merge(record);
     if (attributes['binaryState'] === '') attributes['binaryState'] = properties['state'];
     if (this.entries.has(information.udn)) this.update(record);
-    else if (!isBridge(information.udn) && properties['hide'] !== '1')
+    else if (!isBridge(information.udn) && !isTrue(properties['hide']))
       try {
         this.show(record, chooseWidget(record));
       } catch (error) {

@@ -15,7 +15,7 @@ beforeEach(() => {
     shell().onDeviceUpdated({ information: { udn }, properties: { friendlyName: 'Washer' } });
   vi.stubGlobal('nativeBridge', {
     exec(success: (answer?: object) => void, _error: unknown, _service: string, action: string) {
-      if (action === 'getDevice') success(has);
+      if (action === 'getDevice') success({ attributeList: JSON.stringify(has) });
       if (action === 'refreshDevices') tell();
     },
   });

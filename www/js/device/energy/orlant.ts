@@ -1,5 +1,6 @@
 /** The energy switch whose settings are open. */
 
+import { readShellAnswer } from '../../app/extensions/models/answers.ts';
 import { ask, exec, hasShell, inTime } from '../../common/bridge.ts';
 import { plugins } from '../../common/constants/services.ts';
 import type { DeviceRecord, Values } from '../../common/device_record.ts';
@@ -23,8 +24,9 @@ export const askAtHome = <Answer>(action: string, args: string[] = [], patience?
 
 /** Works away from home too, where the shell goes through the cloud. */
 export async function readSwitch(): Promise<Readings> {
-  const readings = await ask<Readings>(plugins.SMART_DEVICE_PLUGIN, 'getDevice', [information()]);
-  if (Number.isNaN(whole(readings?.powerThreshold))) throw new Error('The switch has told nothing.');
+  const answer = await ask<Values>(plugins.SMART_DEVICE_PLUGIN, 'getDevice', [information()]);
+  const readings = readShellAnswer(answer) as Readings;
+  if (Number.isNaN(whole(readings.powerThreshold))) throw new Error('The switch has told nothing.');
   session.DEVICE_EDIT_DALU_POWER_NOW.set(readings.powerNow);
   return readings;
 }

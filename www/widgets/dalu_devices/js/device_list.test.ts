@@ -149,7 +149,7 @@ test('the first answer brings back nobody who has left or was hidden meanwhile',
   await start(['a', 'removed', 'unseen', 'hidden', 'returned'].map(udn => record(udn)));
   expect(items()).toBe('returned,a');
 
-  const hidden = { ...record('hidden'), properties: { hide: '1' } };
+  const hidden = { ...record('hidden'), properties: { hide: 1 } };
   list.reset();
   for (const listed of [record('a'), hidden]) list.add(listed);
   await vi.waitFor(() => expect(items()).toBe('a'));

@@ -6,6 +6,7 @@ import type { GroupView } from '../../../js/app/libs/groups.ts';
 import { hearRecord } from '../../../js/app/libs/openCalls.ts';
 import type { GroupID, Update } from '../../../js/app/libs/shellReports.ts';
 import type { DeviceRecord } from '../../../js/common/device_record.ts';
+import { isTrue } from '../../../js/common/flags.ts';
 import { Bridges } from './bridges.ts';
 import { Entries } from './entries.ts';
 import { Newcomers } from './newcomers.ts';
@@ -83,7 +84,7 @@ export class DeviceList {
     const { udn } = record.information;
     if (isBridge(udn)) this.bridges.update(record);
     else if (this.entries.placeOf(udn)) this.update(record);
-    else if (record.properties?.['hide'] !== '1') this.tryTo(() => this.show(merge(record)));
+    else if (!isTrue(record.properties?.['hide'])) this.tryTo(() => this.show(merge(record)));
   }
 
   update(record: Update): void {
