@@ -451,6 +451,27 @@ test('a group is on as long as one of its bulbs is', async ({ page, home }) => {
   await expectLight(true, '100%');
 });
 
+test('a change of the light ends the fader of every bulb, and waits for none without power', async ({
+  page,
+  home,
+}) => {
+  await open(page, home, 'AB', { Hall: 'AB' });
+  await home.patch({ recordAlone: true });
+  for (const name of 'AB') await home.pull(udnOf(name), 'power', true);
+  await home.pull(udnOf('B'), 'fader', 30);
+  await openDrawer(page, 'Hall');
+  await expect(page.getByRole('timer')).toHaveText('Off');
+  await page.getByRole('slider').fill('50');
+  const calls = async () => (await sent(home, 'setGroupState')).map(([, values]) => values);
+  await expect.poll(calls).toEqual([{ levelControl: '128:0', sleepFader: '0:0' }]);
+
+  await home.patchDevice(udnOf('A'), { fault: 'unplugged' });
+  await power(page, 'Hall').tap();
+  await expect.poll(calls).toHaveLength(2);
+  await home.advance(5);
+  await expect(power(page, 'Hall')).not.toBeChecked();
+});
+
 test('the tile never shows the state of a bulb that has left or is away', async ({ page, home }) => {
   await open(page, home, 'ABCD', { Hall: 'ABCD' });
   const light = async (name: string) => {

@@ -52,6 +52,8 @@ type GroupPayload = {
   groupIcon: string;
 };
 
+type Bulb = DaluDeviceModel & { readonly isFading: boolean };
+
 const ignore = (): void => {};
 const udnsOf = (records: DeviceRecord[]): string[] => records.map(({ information }) => information.udn);
 
@@ -155,12 +157,15 @@ export default class Group extends PlainView implements GroupView {
   private update(record: Partial<DeviceRecord>): void {
     const { information, properties, attributes, deviceCapabilities } = record;
     const told = { ...attributes, ...deviceCapabilities };
+    const before = this.members.state;
     if (properties) this.proof.take(['group']);
     if (properties?.['groupName']) this.describe(pick(properties, 'groupName', 'groupIcon'));
     if (information?.udn === this.record.information.udn) this.members.take(told);
     else if (information) this.members.update(information.udn, record);
-    // It may be the last one that a call to all of them has waited for.
-    this.masterModel?.takeRecord({ deviceCapabilities: pick(this.members.state, Object.keys(told)) });
+    // It may be the last one that a call to all of them has waited for, also by being gone.
+    const { activeCapability: _notRecorded, ...state } = this.members.state;
+    const isNews = (value: unknown, name: string) => name in told || value !== before[name];
+    this.masterModel?.takeRecord({ deviceCapabilities: pick(state, isNews) });
     this.follow();
   }
 
@@ -173,9 +178,11 @@ export default class Group extends PlainView implements GroupView {
     this.master?.then(master => (master?.model as DaluDeviceModel | undefined)?.report(told));
   }
 
-  /** The master's model saves through this. */
-  async save(master: DaluDeviceModel, values: Values, echo: () => Echo): Promise<unknown> {
-    const models = this.members.models.models as DaluDeviceModel[];
+  /** The master's model saves through this. It shows one bulb's fader, and the others' would turn them off later. */
+  async save(master: DaluDeviceModel, chosen: Values, echo: () => Echo): Promise<unknown> {
+    const models = this.members.models.models as Bulb[];
+    const hasFaders = !('sleepFader' in chosen) && models.some(({ isFading }) => isFading);
+    const values = hasFaders ? { ...chosen, sleepFader: '0:0' } : chosen;
     if (!this.record.information.bridgeUDN) return Promise.all(models.map(model => model.save(values)));
     const taken = (answer: Answer) => answer === PROVEN || this.members.take(values);
     try {

@@ -108,6 +108,11 @@ export class BulbModel extends DaluDeviceModel {
     return length ? Math.max(0, Math.ceil(start + length / 10) - unixTime()) : 0;
   }
 
+  /** By the phone's clock a fader may have run out that still goes on in a bulb that shines. */
+  get isFading(): boolean {
+    return this.isOn ? this.fadeMinutes > 0 : this.fadeLeft > 0;
+  }
+
   /** Of a colour and a white, the one that the bulb shines in. */
   get capability(): Capability {
     return this.get('pickerView') === pickers.TEMPERATURE ? 'colorTemperature' : this.get('activeCapability');
@@ -156,9 +161,7 @@ export class BulbModel extends DaluDeviceModel {
 
   /** Whoever changes the light wants to see it. */
   private shine(values: Values): Promise<boolean> {
-    // By the phone's clock a fader may have run out that still goes on in a bulb that shines.
-    const isFading = this.isOn ? this.fadeMinutes > 0 : this.fadeLeft > 0;
-    if (isFading) return this.choose({ ...values, sleepFader: NO_FADER });
+    if (this.isFading) return this.choose({ ...values, sleepFader: NO_FADER });
     return this.choose(this.isOn ? values : { onOff: '1', ...values });
   }
 
