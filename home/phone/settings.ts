@@ -49,8 +49,8 @@ export const phoneSettings = () => ({
   countsDevices: true,
   /** Records have numbers and flags as such, and not as text. */
   typedValues: false,
-  /** What is read of a device comes as its `attributeList`. */
-  attributeLists: false,
+  /** How the answer comes when a device is read. */
+  readForm: 'values' as 'values' | 'attributeList' | 'record',
   /** Lists of records come as their JSON text. */
   listsAsText: false,
   /** SQL is answered by JSON text, which leaves out the columns that are null. */

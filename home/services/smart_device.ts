@@ -5,7 +5,6 @@ import { type Group, membersOf, regroup } from '../devices/groups.ts';
 import { spreadCost } from '../devices/orlant.ts';
 import { PartnerRefusal, pause, Refusal, silence } from '../faults.ts';
 import type { Home } from '../home.ts';
-import { withTypes } from '../phone/typed.ts';
 import { reset } from './reset.ts';
 import { thermostats } from './rule_devices.ts';
 import { listed, type Service } from './service.ts';
@@ -94,10 +93,10 @@ export const smartDevice: Service = {
     const device = await reach(home, information);
     device.kind.measure?.(device);
     const { attributes, deviceCapabilities } = device.record;
-    const { attributeLists, typedValues } = home.phone.settings;
-    const texts = { ...attributes, ...deviceCapabilities };
-    const values = typedValues ? withTypes(texts) : texts;
-    if (!attributeLists) return values;
+    const { readForm } = home.phone.settings;
+    if (readForm === 'record') return device.record;
+    const values = { ...attributes, ...deviceCapabilities };
+    if (readForm === 'values') return values;
     const entries = Object.entries(values).map(([name, value]) => [name, { value }]);
     return { attributeList: JSON.stringify(Object.fromEntries(entries)) };
   },

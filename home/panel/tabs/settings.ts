@@ -80,7 +80,10 @@ const shell: Settings = {
     label: 'Tells each page again of the network',
     options: { '': 'never', alike: 'as before', 'in other words': 'in other words' },
   },
-  attributeLists: { label: 'Reads devices as attribute lists' },
+  readForm: {
+    label: 'Reads of a device',
+    options: { values: 'its values', attributeList: 'a list of attributes', record: 'its record' },
+  },
   typedValues: { label: 'Tells numbers and flags as such' },
   rulesPush: {
     label: 'At home the rules file is',

@@ -1,6 +1,6 @@
 /** Turns what the shell and the cloud service answer about a device into names and values. */
 
-import type { Values } from '../../../common/device_record.ts';
+import type { DeviceRecord, Values } from '../../../common/device_record.ts';
 import { parseXml, readElement, type XmlRecord, type XmlValue } from '../../../common/xml.ts';
 
 const listOf = (value: XmlValue | undefined): XmlValue[] =>
@@ -33,12 +33,19 @@ export function readCloudRecord(text: string): Values {
   return isRecord(plugin) ? (readAttributes(plugin['attributeLists']) ?? plugin) : {};
 }
 
-/** The shell's answer, flat: attributes may come in a list of their own, each as a value or as an object with one. */
-export function readShellAnswer({ attributeList, ...answer }: Values): Values {
+/**
+ * The shell's answer, flat. It may be the device's record, and attributes may come in a list of their own, each as a
+ * value or as an object with one.
+ */
+export function readShellAnswer({ attributeList, ...given }: Values): Values {
+  const { attributes, deviceCapabilities, properties, ...answer } = given as Partial<DeviceRecord>;
   const list: Values = typeof attributeList === 'string' ? JSON.parse(attributeList) : (attributeList ?? {});
   const plain = (data: unknown) => (data && typeof data === 'object' && 'value' in data ? data.value : data);
   return {
     ...answer,
+    ...attributes,
+    ...deviceCapabilities,
+    ...properties,
     ...Object.fromEntries(Object.entries(list).map(([name, data]) => [name, plain(data)])),
   };
 }

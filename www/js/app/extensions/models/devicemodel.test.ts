@@ -235,6 +235,7 @@ test.each([
     { a: 1, Mode: '4', Time: '0' },
   ],
   ['a flat answer', { Mode: '0' }, { Mode: '0' }],
+  ['a record', { properties: { name: 'A' }, attributes: { Mode: '0' } }, { name: 'A', Mode: '0' }],
   [
     'a record of the cloud',
     xml(`<plugin><friendlyName>CHÂTEAU VideroÂ®</friendlyName><other>1</other>
