@@ -4,8 +4,8 @@ import type { Clock } from '../clock.ts';
 import type { Device, DeviceRecord, Values } from '../devices/device.ts';
 import type { Devices } from '../devices/devices.ts';
 import type { Page } from './page.ts';
+import { inForm } from './record_forms.ts';
 import type { PhoneSettings } from './settings.ts';
-import { typedRecord } from './typed.ts';
 
 /** How many devices the shell has found when it is first asked, and how many more in each burst. */
 const FOUND_AT_ONCE = 1;
@@ -43,7 +43,7 @@ export class DeviceNews {
       this.unfound = new Set(this.phone.settings.bursts ? this.devices.all.slice(FOUND_AT_ONCE) : []);
       this.findMore(this.unfound);
     }
-    return this.found.map(device => this.told(this.whole(page, device)));
+    return this.found.map(device => inForm(this.whole(page, device), this.phone.settings));
   }
 
   /** The shell forgets what it has told, and tells all devices anew. */
@@ -92,15 +92,11 @@ export class DeviceNews {
     }
   }
 
-  private told(record: Partial<DeviceRecord>): object {
-    return this.phone.settings.typedValues ? typedRecord(record) : record;
-  }
-
   private tellEach(callback: string, record: (page: Page) => Partial<DeviceRecord>): void {
     for (const page of this.listeners)
       page.send({
         callback: `smartDevicePlugin.${callback}`,
-        args: [JSON.stringify(this.told(record(page)))],
+        args: [JSON.stringify(inForm(record(page), this.phone.settings))],
       });
   }
 

@@ -49,6 +49,8 @@ export const phoneSettings = () => ({
   countsDevices: true,
   /** Records have numbers and flags as such, and not as text. */
   typedValues: false,
+  /** Records tell only among their properties whether a device is on. */
+  stateAsProperty: false,
   /** How the answer comes when a device is read. */
   readForm: 'values' as 'values' | 'attributeList' | 'record',
   /** Lists of records come as their JSON text. */

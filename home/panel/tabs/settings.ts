@@ -84,6 +84,7 @@ const shell: Settings = {
     label: 'Reads of a device',
     options: { values: 'its values', attributeList: 'a list of attributes', record: 'its record' },
   },
+  stateAsProperty: { label: 'Tells states among the properties' },
   typedValues: { label: 'Tells numbers and flags as such' },
   rulesPush: {
     label: 'At home the rules file is',

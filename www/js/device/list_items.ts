@@ -3,7 +3,7 @@ import { items } from '../../lang/lang.ts';
 import type { Sandbox } from '../app/imra/sandbox.ts';
 import { noteSeen } from '../app/libs/deviceCache.ts';
 import type { ListedDevice } from '../app/libs/deviceListEvents.ts';
-import { fillIn, merge } from '../app/libs/deviceRecords.ts';
+import { fillIn, merge, withState } from '../app/libs/deviceRecords.ts';
 import { chooseWidget, isBridge } from '../app/libs/deviceWidgets.ts';
 import { hearRecord } from '../app/libs/openCalls.ts';
 import { standInRecord } from '../app/libs/standInRecord.ts';
@@ -49,8 +49,8 @@ export class ListItems {
 
   /** What the shell has reported in the meantime stays. */
   start(records: DeviceRecord[]): void {
-    for (const record of records) {
-      const { udn } = record.information;
+    for (const record of records.filter(each => each?.information)) {
+      const { udn } = withState(record).information;
       const known = this.entries.get(udn)?.record;
       if (this.departed.has(udn)) merge(record).properties['isDiscovered'] = false;
       this.add(known ? fillIn(known, record) : record);
@@ -67,8 +67,7 @@ export class ListItems {
   }
 
   add(record: DeviceRecord): void {
-    const { information, properties, attributes } = merge(record);
-    if (attributes['binaryState'] === '') attributes['binaryState'] = properties['state'];
+    const { information, properties } = merge(record);
     if (this.entries.has(information.udn)) this.update(record);
     else if (!isBridge(information.udn) && !isTrue(properties['hide']))
       try {

@@ -9,6 +9,7 @@ import { answerShell, onPlatform, readReport as read } from '../../common/shell.
 import { session } from '../../common/storage.ts';
 import { followNetwork, keepPlace } from '../../common/whereabouts.ts';
 import type { Sandbox } from '../imra/sandbox.ts';
+import { withState } from './deviceRecords.ts';
 import { refreshDevices } from './smartDevicePlugin.ts';
 
 declare module '../imra/sandbox.ts' {
@@ -39,10 +40,10 @@ interface List {
 /** `answered` hears whenever a device has told anything. */
 export function hearDevices(list: List, sandbox: Sandbox, answered?: () => void): void {
   const found =
-    <Found>(hear: (record: Found) => void) =>
+    <Found extends Update>(hear: (record: Found) => void) =>
     (record: Found | string) => {
       answered?.();
-      hear(read(record));
+      hear(withState(read(record)));
     };
   // As news of its record, a sensor's event also reaches a tile that is still starting. One in a group has none.
   followSensors(({ id: udn, of, isOn, statusTS }) => {

@@ -157,6 +157,22 @@ test('the first answer brings back nobody who has left or was hidden meanwhile',
   await vi.waitFor(() => expect(items()).toBe('hidden,a'));
 });
 
+test('a device is on that tells so among its properties, whenever it was found', async () => {
+  hearDevices(list, sandbox);
+  const shell = window.smartDevicePlugin as { onDeviceAdded(record: DeviceRecord): void };
+  const isOn = (udn: string) => ({
+    ...record(udn),
+    properties: { state: '1' },
+    attributes: { binaryState: '' },
+  });
+  await start([isOn('a')]);
+  shell.onDeviceAdded(isOn('b'));
+  expect(Object.values(sandbox.widgets).map(({ attributes }) => attributes['binaryState'])).toEqual([
+    '1',
+    '1',
+  ]);
+});
+
 test('a group that the shell reports before its bulbs is none of them', async () => {
   hearDevices(list, sandbox);
   const shell = window.smartDevicePlugin as { onGroupUpdated(id: GroupID, record: DeviceRecord): void };

@@ -1,6 +1,6 @@
 import $ from 'jquery';
 import type { Sandbox } from '../../../js/app/imra/sandbox.ts';
-import { fillIn, merge } from '../../../js/app/libs/deviceRecords.ts';
+import { fillIn, merge, withState } from '../../../js/app/libs/deviceRecords.ts';
 import { checkWidget, chooseWidget, isBridge } from '../../../js/app/libs/deviceWidgets.ts';
 import type { GroupView } from '../../../js/app/libs/groups.ts';
 import { hearRecord } from '../../../js/app/libs/openCalls.ts';
@@ -70,9 +70,7 @@ export class DeviceList {
     // The widgets start in this order, and those at the top are seen first.
     for (const record of [...records].sort((one, other) => place(one) - place(other)))
       this.tryTo(() => {
-        const { attributes, properties, information } = merge(record);
-        if (attributes['binaryState'] === '' && properties['groupID'] === '')
-          attributes['binaryState'] = properties['state'];
+        const { information } = withState(merge(record));
         const known = this.sandbox.widgets[information.udn] ?? this.sandbox.bridges[information.udn];
         if (known) this.add(fillIn(known, record));
         else if (information.udn && !this.departed.has(information.udn)) this.add(record);
