@@ -1,6 +1,7 @@
 /** The records between two page loads. While the page lives, those in memory are what counts. */
 import { isEqual } from 'underscore';
 import { DocumentStore } from '../../../js/app/libs/documentStore.ts';
+import { readCode } from '../../../js/common/constants/firmware.ts';
 import type { FirmwareUpdateRecord, Records } from './records.ts';
 
 const store = new DocumentStore<FirmwareUpdateRecord>({ dbName: 'firmwareUpdateDB' });
@@ -11,9 +12,11 @@ const blank = { status: undefined, isStarted: undefined, reported: undefined };
 
 let writing = Promise.resolve();
 
+/** An older app kept what the shell had handed over as it came. */
 export async function loadRecords(): Promise<Records> {
   try {
-    return (await store.getAll()).map(({ doc }) => doc);
+    const documents = (await store.getAll()).map(({ doc }) => doc);
+    return documents.filter(({ udn }) => udn).map(doc => ({ ...doc, status: readCode(doc.status) }));
   } catch (error) {
     complain(error);
     return [];
