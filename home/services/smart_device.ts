@@ -36,12 +36,13 @@ function change(home: Home, key: string, concerned: Device[], work: () => Device
       return;
     }
     const { recordAlone, noticeAlone } = home.phone.settings;
-    const notice = { success: 'true', ...(state && noticeAlone && { onDeviceUpdated: true }) };
-    if (!state || !recordAlone) home.phone.news.tell('onDeviceChanged', key, JSON.stringify(notice));
+    const isNotice = state && noticeAlone && !recordAlone;
+    const answer = { success: 'true', ...(isNotice && { onDeviceUpdated: true }) };
+    if (!state || !recordAlone) home.phone.news.tell('onDeviceChanged', key, JSON.stringify(answer));
     for (const phone of home.phones)
       for (const device of changed)
         if (phone !== home.phone) phone.news.updated(device);
-        else if (!state || !noticeAlone) phone.news.updated(device, Object.keys(state ?? {}));
+        else if (!isNotice) phone.news.updated(device, Object.keys(state ?? {}));
   });
 }
 

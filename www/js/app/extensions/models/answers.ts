@@ -38,7 +38,8 @@ export function readCloudRecord(text: string): Values {
  * value or as an object with one.
  */
 export function readShellAnswer({ attributeList, ...given }: Values): Values {
-  const { attributes, deviceCapabilities, properties, ...answer } = given as Partial<DeviceRecord>;
+  const { attributes, deviceCapabilities, properties, information, ...answer } =
+    given as Partial<DeviceRecord>;
   const list: Values = typeof attributeList === 'string' ? JSON.parse(attributeList) : (attributeList ?? {});
   const plain = (data: unknown) => (data && typeof data === 'object' && 'value' in data ? data.value : data);
   return {
@@ -46,6 +47,7 @@ export function readShellAnswer({ attributeList, ...given }: Values): Values {
     ...attributes,
     ...deviceCapabilities,
     ...properties,
+    ...information,
     ...Object.fromEntries(Object.entries(list).map(([name, data]) => [name, plain(data)])),
   };
 }

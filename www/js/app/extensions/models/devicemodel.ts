@@ -156,7 +156,7 @@ export class DaluDeviceModel extends DeepModel {
     if (!this.get('serialNumber') && !this.baseObject) return;
     const stored = await deviceCache.get(this);
     if (!stored || stored.timestamp <= Date.now() - FRESH) return;
-    this.report(this.parse(stored) ?? {});
+    this.report(stored);
     this.trigger('syncFromCache', this, stored);
   }
 
