@@ -24,8 +24,8 @@ export const askAtHome = <Answer>(action: string, args: string[] = [], patience?
 
 /** Works away from home too, where the shell goes through the cloud. */
 export async function readSwitch(): Promise<Readings> {
-  const answer = await ask<Values>(plugins.SMART_DEVICE_PLUGIN, 'getDevice', [information()]);
-  const readings = readShellAnswer(answer) as Readings;
+  const answer = await ask<Values | undefined>(plugins.SMART_DEVICE_PLUGIN, 'getDevice', [information()]);
+  const readings = readShellAnswer(answer ?? {}) as Readings;
   if (Number.isNaN(whole(readings.powerThreshold))) throw new Error('The switch has told nothing.');
   session.DEVICE_EDIT_DALU_POWER_NOW.set(readings.powerNow);
   return readings;
