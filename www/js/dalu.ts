@@ -8,8 +8,9 @@ import { filePath } from './common/pages.ts';
 import './common/second_tap.ts';
 import { plainText, setMarkup } from './common/text.ts';
 import { isAway } from './common/whereabouts.ts';
-import * as daluUtil from './dalu_util.ts';
 import { whenFree } from './util/hold.ts';
+import { loadUrl, setPreviousUrl } from './util/navigation.ts';
+import { followNetwork } from './util/reachability.ts';
 
 /** What the page is, for the scripts that share it. */
 export const page = {
@@ -71,8 +72,8 @@ export function closeMenu(): boolean {
 }
 
 function openMorePage(): void {
-  daluUtil.setPreviousUrl(location.href);
-  daluUtil.loadUrl(filePath.MORE_MENU);
+  setPreviousUrl(location.href);
+  loadUrl(filePath.MORE_MENU);
 }
 
 export function onMoreIcon(): void {
@@ -85,9 +86,7 @@ function buildMenu(menu: HTMLElement): void {
     <li id="dropdown_hidden_network"><button type="button">${items.hiddenNetwork}</button></li>
     <li id="setup_help"><button type="button">${items.help}</button></li>
   </ul>`;
-  menu
-    .querySelector('#setup_help')
-    ?.addEventListener('click', () => daluUtil.loadUrl(filePath.CONNECT_TO_HELP_PAGE));
+  menu.querySelector('#setup_help')?.addEventListener('click', () => loadUrl(filePath.CONNECT_TO_HELP_PAGE));
 
   const backdrop = document.querySelector('.modalWindow') ?? document.createElement('div');
   backdrop.classList.add('modalWindow');
@@ -103,6 +102,6 @@ function buildMenu(menu: HTMLElement): void {
 }
 
 localise();
-daluUtil.followNetwork();
+followNetwork();
 wireSwitches();
 if (menu) buildMenu(menu);

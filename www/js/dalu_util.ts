@@ -1,8 +1,6 @@
 /**
- * The page app's utilities, put together from one module a topic: `import * as daluUtil`.
- *
- * Those modules import each other directly, and do nothing when loaded: a page carries only what it calls.
- * One that takes `daluUtil` apart, or hands it on as a whole, carries all of it.
+ * All members of `daluUtil`, under the names that are promised to others. Nothing in the app needs it as a whole: each
+ * module imports what it calls from the one that has it.
  */
 
 export * from './common/bulbs.ts';

@@ -8,7 +8,6 @@ import { setupActions } from './common/constants/setup.ts';
 import { timeout } from './common/constants/timeout.ts';
 import { currentPage, filePath } from './common/pages.ts';
 import { local, session } from './common/storage.ts';
-import * as daluUtil from './dalu_util.ts';
 import { startScreen } from './page/screen.ts';
 import { onDispatchAgain } from './start/again.ts';
 import { getNetworkType } from './start/dispatch.ts';
@@ -16,13 +15,16 @@ import { manualConnect, retryRemoteAccess } from './start/pairing.ts';
 import { answerOf } from './start/phone.ts';
 import { showConnectedTo, showSpinner } from './start/status.ts';
 import { runStep } from './start/steps.ts';
+import { debugHTML, reportError } from './util/log.ts';
+import { exitApp, loadUrl, openWifiSettings, startOver } from './util/navigation.ts';
+import { readPreference, sharedPreferences } from './util/preferences.ts';
 
 /** A count that can't be read stays as it is. */
 function countLaunch(): void {
   const { DALU_NAMESPACE, DALU_LED_WALKTHROUGH_LAUNCHEDCOUNT: count } = preferences;
-  daluUtil.readPreference<string | number | null>(DALU_NAMESPACE, count, '').then(launches => {
-    daluUtil.sharedPreferences.set(DALU_NAMESPACE, count, launches === null ? 0 : Number(launches) + 1);
-  }, daluUtil.reportError);
+  readPreference<string | number | null>(DALU_NAMESPACE, count, '').then(launches => {
+    sharedPreferences.set(DALU_NAMESPACE, count, launches === null ? 0 : Number(launches) + 1);
+  }, reportError);
 }
 
 /** Takes effect from the next page on. */
@@ -38,7 +40,7 @@ async function storeLanguage(): Promise<void> {
 function getAppVersion(): void {
   ask<string | undefined>(plugins.NATIVE_UTIL, actions.GET_APP_VERSION).then(version => {
     document.getElementById('app_version')!.textContent = version ?? '';
-  }, daluUtil.reportError);
+  }, reportError);
 }
 
 function startApplication(): void {
@@ -53,8 +55,8 @@ function startApplication(): void {
 }
 
 onDispatchAgain(() => getNetworkType());
-document.getElementById('open_wifi')?.addEventListener('click', daluUtil.openWifiSettings);
-document.getElementById('start_over')?.addEventListener('click', daluUtil.startOver);
+document.getElementById('open_wifi')?.addEventListener('click', openWifiSettings);
+document.getElementById('start_over')?.addEventListener('click', startOver);
 
 startScreen({
   onDeviceReady() {
@@ -63,13 +65,13 @@ startScreen({
     storeLanguage();
     showConnectedTo();
     getAppVersion();
-    if (daluUtil.debugHTML) daluUtil.loadUrl(filePath.DEBUG_VIEWS);
+    if (debugHTML) loadUrl(filePath.DEBUG_VIEWS);
     else startApplication();
     exec(null, null, plugins.NATIVE_UTIL, actions.HIDE_PROGRESS);
   },
   onBackPress() {
     exec(null, null, plugins.SETUP, setupActions.ACTION_STOP_UPNP_SERVICE);
-    daluUtil.exitApp();
+    exitApp();
   },
-  onResume: daluUtil.startOver,
+  onResume: startOver,
 });

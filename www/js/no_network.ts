@@ -2,9 +2,9 @@ import { items } from '../lang/lang.ts';
 import { session } from './common/storage.ts';
 import { plainText, setMarkup } from './common/text.ts';
 import { hasReturned } from './common/whereabouts.ts';
-import { openWifiSettings, startOver } from './dalu_util.ts';
 import { element } from './page/element.ts';
 import { startNotice } from './page/notice.ts';
+import { openWifiSettings, startOver } from './util/navigation.ts';
 
 const reason = session.noWifiPageMsg.get();
 if (reason) element('message').textContent = plainText(reason);

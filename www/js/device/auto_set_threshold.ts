@@ -4,8 +4,10 @@ import { actions } from '../common/constants/actions.ts';
 import { filePath } from '../common/pages.ts';
 import { session } from '../common/storage.ts';
 import { isAway } from '../common/whereabouts.ts';
-import * as daluUtil from '../dalu_util.ts';
 import { element } from '../page/element.ts';
+import { showAlertMsg } from '../util/alert.ts';
+import { reportError } from '../util/log.ts';
+import { loadUrl } from '../util/navigation.ts';
 import { proposeThreshold } from './energy/edits.ts';
 import { askAtHome, type Readings, readSwitch } from './energy/orlant.ts';
 import { startSettingsPage } from './energy/screen.ts';
@@ -14,7 +16,7 @@ import { startSettingsPage } from './energy/screen.ts';
 const MARGIN = 2000;
 
 const detect = element<HTMLButtonElement>('detect_power');
-const back = () => daluUtil.loadUrl(filePath.ORLANT_POWER_THRESHOLD_SETTINGS);
+const back = () => loadUrl(filePath.ORLANT_POWER_THRESHOLD_SETTINGS);
 
 async function powerNow(): Promise<string | null> {
   if (!isAway()) return (await askAtHome<Readings>(actions.GET_ORLANT_PARAMS)).powerNow;
@@ -25,9 +27,9 @@ async function powerNow(): Promise<string | null> {
 
 async function autoSetOkBtnHandler(): Promise<void> {
   detect.disabled = true;
-  const power = Number.parseFloat(String(await powerNow().catch(daluUtil.reportError)));
+  const power = Number.parseFloat(String(await powerNow().catch(reportError)));
   detect.disabled = false;
-  if (Number.isNaN(power)) daluUtil.showAlertMsg(items.checkDaluLinkNew);
+  if (Number.isNaN(power)) showAlertMsg(items.checkDaluLinkNew);
   else {
     proposeThreshold(power + MARGIN, 'THRESHOLD_IS_AUTO_SET');
     back();

@@ -12,11 +12,12 @@ import { pause } from '../common/pause.ts';
 import { session } from '../common/storage.ts';
 import { fillMarkup, setMarkup } from '../common/text.ts';
 import { isAway } from '../common/whereabouts.ts';
-import * as daluUtil from '../dalu_util.ts';
 import { element, make, markup, reveal } from '../page/element.ts';
 import { linkRow, setValue, switchRow } from '../page/rows.ts';
 import { busy } from '../util/hold.ts';
+import { loadUrl } from '../util/navigation.ts';
 import { tellPerson } from '../util/popup.ts';
+import { withProgress } from '../util/progress.ts';
 import { cleanSessionData } from './energy/edits.ts';
 import {
   buildXMLRequest,
@@ -40,7 +41,7 @@ let shown: Schedule = { address: '', mode: OFF };
 /** What the switch has. */
 let saved = shown;
 
-const askForAddress = () => daluUtil.loadUrl(filePath.DATA_EXPORT_EMAIL);
+const askForAddress = () => loadUrl(filePath.DATA_EXPORT_EMAIL);
 
 const address = make('span', { id: 'export_email' });
 const toggle = switchRow({ id: 'flip_on_off', label: markup(items.ScheduledExportLabel) }, isOn =>
@@ -98,7 +99,7 @@ const askCloud = async (order?: Schedule) =>
 
 async function getInfo(patience?: number): Promise<Schedule> {
   const info = isAway()
-    ? readExportInfo(await daluUtil.withProgress(askCloud()))
+    ? readExportInfo(await withProgress(askCloud()))
     : await askAtHome<ExportInfo>(actions.GET_DATA_EXPORT_INFO, [], patience);
   session.DATA_EXPORT_LAST_EMAIL.set(info.LastDataExportTS ?? '');
   const mode = isScheduled(info.DataExportType) ? String(info.DataExportType) : OFF;
@@ -189,6 +190,6 @@ startSettingsPage({
   onDeviceReady: () => reachSwitch(load),
   back() {
     cleanSessionData();
-    daluUtil.loadUrl(filePath.DEVICE_LIST_EDIT);
+    loadUrl(filePath.DEVICE_LIST_EDIT);
   },
 });

@@ -8,10 +8,11 @@ import { hearDevices, hearPhone } from '../app/libs/shellReports.ts';
 import { filePath } from '../common/pages.ts';
 import { setMarkup } from '../common/text.ts';
 import { lookAround, onNewDevice } from '../common/whereabouts.ts';
-import * as daluUtil from '../dalu_util.ts';
 import { element } from '../page/element.ts';
 import { startPage } from '../page/frame.ts';
 import { useDoubleTap } from '../util/double_tap.ts';
+import { reportError } from '../util/log.ts';
+import { loadUrl, startOver } from '../util/navigation.ts';
 import { ListItems } from './list_items.ts';
 
 /** The shell finds devices one by one, and doesn't say when it has them all. */
@@ -19,7 +20,7 @@ const SEARCH_TIME = 10_000;
 
 const list = new ListItems();
 const events = new EventEmitter2({ maxListeners: 0 });
-const back = () => daluUtil.loadUrl(filePath.MORE_SETTING_ABOUT);
+const back = () => loadUrl(filePath.MORE_SETTING_ABOUT);
 
 function finishSearch(): void {
   setMarkup(element('lookingForDevices'), items.NoDaluDevicesFound);
@@ -40,7 +41,7 @@ async function initialize(): Promise<void> {
   // The shell's reports are read as the main list reads them, and need its texts.
   sandbox.i18n.addTexts('dalu_devices', appWidgets.get('dalu_devices')!.locales);
   hearDevices(list, sandbox);
-  firstDevices(records => list.start(records)).catch(daluUtil.reportError);
+  firstDevices(records => list.start(records)).catch(reportError);
   setTimeout(finishSearch, SEARCH_TIME);
 }
 
@@ -50,7 +51,7 @@ events.on('addUndiscoveredDevice', ({ udn }) => list.addUndiscoveredDevice(udn))
 element('dalu_light').addEventListener('networkOFF', () => element('dalu_light').scrollTo(0, 0));
 window.devicelistEvents = events;
 window.device_list = list;
-onNewDevice(daluUtil.startOver);
+onNewDevice(startOver);
 useDoubleTap();
 
 startPage({

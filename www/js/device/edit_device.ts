@@ -5,11 +5,13 @@ import { currencyOf } from '../common/energy.ts';
 import { whole } from '../common/numbers.ts';
 import { filePath } from '../common/pages.ts';
 import { session } from '../common/storage.ts';
-import * as daluUtil from '../dalu_util.ts';
 import { element, markup } from '../page/element.ts';
 import { card, linkRow, setValue } from '../page/rows.ts';
 import { isValidName } from '../setup/device_name.ts';
+import { showAlertMsg } from '../util/alert.ts';
 import { busy } from '../util/hold.ts';
+import { reportError } from '../util/log.ts';
+import { loadUrl } from '../util/navigation.ts';
 import { decodeValue } from './energy/cost.ts';
 import { type Readings, readSwitch, saveName, saveSettings } from './energy/orlant.ts';
 import { LOADING, leaveSettings, reachSwitch, startSettingsPage, wattsText } from './energy/screen.ts';
@@ -17,7 +19,7 @@ import { LOADING, leaveSettings, reachSwitch, startSettingsPage, wattsText } fro
 const name = element<HTMLInputElement>('device_name');
 const openDeviceListPage = () => leaveSettings(filePath.OLDER_DEVICE_LIST);
 const rowTo = (path: string, label: string, value?: string) =>
-  linkRow({ label: markup(label), value }, () => daluUtil.loadUrl(path));
+  linkRow({ label: markup(label), value }, () => loadUrl(path));
 
 const thresholdRow = rowTo(filePath.ORLANT_POWER_THRESHOLD_SETTINGS, items.PowerThreshold, LOADING);
 const costRow = rowTo(filePath.EDIT_COST_PER, items.CostPerKWH, LOADING);
@@ -65,12 +67,12 @@ async function send(friendlyName: string): Promise<void> {
 
 async function save(): Promise<unknown> {
   const friendlyName = name.value.trim();
-  if (!friendlyName) return daluUtil.showAlertMsg(items.EmptyName_AlertMessage);
+  if (!friendlyName) return showAlertMsg(items.EmptyName_AlertMessage);
   if (friendlyName !== savedName && !isValidName(friendlyName))
-    return daluUtil.showAlertMsg(items.InvalidName_AlertMessage);
+    return showAlertMsg(items.InvalidName_AlertMessage);
   return busy(() => send(friendlyName)).then(openDeviceListPage, error => {
-    daluUtil.reportError(error);
-    daluUtil.showAlertMsg(items.SettingsNotSavedOnCloud);
+    reportError(error);
+    showAlertMsg(items.SettingsNotSavedOnCloud);
   });
 }
 

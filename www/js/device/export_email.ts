@@ -3,14 +3,14 @@ import { items } from '../../lang/lang.ts';
 import { filePath } from '../common/pages.ts';
 import { session } from '../common/storage.ts';
 import { fillMarkup } from '../common/text.ts';
-import * as daluUtil from '../dalu_util.ts';
 import { element } from '../page/element.ts';
+import { loadUrl } from '../util/navigation.ts';
 import { tellPerson } from '../util/popup.ts';
 import { isAddress } from './energy/exports.ts';
 import { startSettingsPage } from './energy/screen.ts';
 
 const field = element<HTMLInputElement>('export_email');
-const back = () => daluUtil.loadUrl(filePath.DEVICE_DATA_EXPORT);
+const back = () => loadUrl(filePath.DEVICE_DATA_EXPORT);
 
 function done(event: Event): void {
   event.preventDefault();

@@ -2,9 +2,9 @@
 import { items } from '../../lang/lang.ts';
 import { session } from '../common/storage.ts';
 import { setMarkup } from '../common/text.ts';
-import * as daluUtil from '../dalu_util.ts';
 import { element, markup } from '../page/element.ts';
 import { choiceRow } from '../page/rows.ts';
+import { loadPreviousUrl } from '../util/navigation.ts';
 import { getRestOfDaysBeforeDelivery, intervals, MONTHLY } from './energy/exports.ts';
 import { startSettingsPage } from './energy/screen.ts';
 
@@ -29,6 +29,6 @@ startSettingsPage({
   title: items.ExportInterval_Title,
   back() {
     session.DATA_EXPORT_SCHEDULE_MODE.set(interval);
-    daluUtil.loadPreviousUrl();
+    loadPreviousUrl();
   },
 });

@@ -11,8 +11,9 @@ import type { DeviceRecord } from '../common/device_record.ts';
 import { isTrue } from '../common/flags.ts';
 import { filePath } from '../common/pages.ts';
 import { local } from '../common/storage.ts';
-import * as daluUtil from '../dalu_util.ts';
 import { element, iconButton, make } from '../page/element.ts';
+import { reportError } from '../util/log.ts';
+import { loadUrl } from '../util/navigation.ts';
 import { beginEdits } from './energy/edits.ts';
 
 interface Entry {
@@ -37,7 +38,7 @@ function remember({
 function editArrow(record: DeviceRecord): HTMLElement {
   return iconButton('forward', items.EditDevice_Title, () => {
     beginEdits(record);
-    daluUtil.loadUrl(filePath.DEVICE_LIST_EDIT);
+    loadUrl(filePath.DEVICE_LIST_EDIT);
   });
 }
 
@@ -73,7 +74,7 @@ export class ListItems {
       try {
         this.show(record, chooseWidget(record));
       } catch (error) {
-        daluUtil.reportError(error);
+        reportError(error);
       }
   }
 

@@ -7,10 +7,12 @@ import { whole } from '../common/numbers.ts';
 import { filePath } from '../common/pages.ts';
 import { session } from '../common/storage.ts';
 import { plainText } from '../common/text.ts';
-import * as daluUtil from '../dalu_util.ts';
 import { element, markup } from '../page/element.ts';
 import { card, linkRow, setValue, textRow } from '../page/rows.ts';
+import { showAlertMsg } from '../util/alert.ts';
 import { busy } from '../util/hold.ts';
+import { reportError } from '../util/log.ts';
+import { loadUrl } from '../util/navigation.ts';
 import { discardThreshold, proposeThreshold } from './energy/edits.ts';
 import { type Readings, readSwitch, saveSettings } from './energy/orlant.ts';
 import { LOADING, mayReset, reachSwitch, startSettingsPage, wattsText } from './energy/screen.ts';
@@ -66,7 +68,7 @@ async function reset(): Promise<void> {
 
 function leave(): void {
   discardThreshold();
-  daluUtil.loadUrl(filePath.DEVICE_LIST_EDIT);
+  loadUrl(filePath.DEVICE_LIST_EDIT);
 }
 
 async function save(): Promise<void> {
@@ -74,15 +76,15 @@ async function save(): Promise<void> {
     if (proposed()) await busy(() => saveSettings({ powerThreshold: threshold() }));
     leave();
   } catch (error) {
-    daluUtil.reportError(error);
-    daluUtil.showAlertMsg(items.SettingsNotSavedOnCloud);
+    reportError(error);
+    showAlertMsg(items.SettingsNotSavedOnCloud);
   }
 }
 
 element('content').append(
   card(thresholdRow, powerRow, statusRow),
   card(
-    linkRow({ label: markup(items.AutoSet) }, () => daluUtil.loadUrl(filePath.AUTO_SET_THRESHOLD)),
+    linkRow({ label: markup(items.AutoSet) }, () => loadUrl(filePath.AUTO_SET_THRESHOLD)),
     linkRow({ label: markup(items.ResetToFactoryDefaults) }, reset),
   ),
 );

@@ -1,4 +1,4 @@
-import { startOver } from '../dalu_util.ts';
 import { startNotice } from '../page/notice.ts';
+import { startOver } from '../util/navigation.ts';
 
 startNotice({ try_again: startOver });

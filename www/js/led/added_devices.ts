@@ -6,12 +6,12 @@ import { filePath } from '../common/pages.ts';
 import { followSensors } from '../common/sensor_events.ts';
 import { session } from '../common/storage.ts';
 import { setMarkup } from '../common/text.ts';
-import * as daluUtil from '../dalu_util.ts';
 import { button, element, icon, make, markup, picture } from '../page/element.ts';
 import { stay } from '../page/frame.ts';
 import { nameField } from '../setup/name_field.ts';
 import { startSetupScreen } from '../setup/screen.ts';
 import { busy } from '../util/hold.ts';
+import { loadUrl } from '../util/navigation.ts';
 import { bridge, isSensor, tellFailure } from './bridge.ts';
 
 /** Shows what a contact senses while its owner finds a place for it. */
@@ -62,7 +62,7 @@ async function rename(): Promise<void> {
 function leave(): void {
   session.LED_ADDED_DEVICES.remove();
   session.REDIRECT_LED_SETUP_GLOBAL_PAGE.remove();
-  daluUtil.loadUrl(filePath.DEVICE_LIST);
+  loadUrl(filePath.DEVICE_LIST);
 }
 
 function submit(event: Event): void {

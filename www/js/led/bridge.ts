@@ -4,7 +4,7 @@ import { sensorModelOf } from '../common/constants/bridge_devices.ts';
 import { plugins } from '../common/constants/services.ts';
 import { setupActions as actions, type BridgeDevice } from '../common/constants/setup.ts';
 import { readReport } from '../common/shell.ts';
-import { reportError } from '../dalu_util.ts';
+import { reportError } from '../util/log.ts';
 import { tellPerson } from '../util/popup.ts';
 
 const call = <Answer>(action: string, ...args: unknown[]) => ask<Answer>(plugins.SETUP, action, args);

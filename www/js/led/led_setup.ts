@@ -7,12 +7,13 @@ import { pause } from '../common/pause.ts';
 import { onLeaving } from '../common/shell.ts';
 import { session, setup } from '../common/storage.ts';
 import { setMarkup } from '../common/text.ts';
-import * as daluUtil from '../dalu_util.ts';
 import { element } from '../page/element.ts';
 import { checkRow } from '../page/rows.ts';
 import { tellRemoteStatus } from '../setup/remote_alert.ts';
 import { finishDetails, startSetupScreen } from '../setup/screen.ts';
 import { busy, isHeld } from '../util/hold.ts';
+import { reportError } from '../util/log.ts';
+import { loadPreviousUrl, loadUrl } from '../util/navigation.ts';
 import { bridge, isSensor, tellFailure } from './bridge.ts';
 
 const SEARCH = 30_000;
@@ -48,7 +49,7 @@ async function open(): Promise<void> {
 
 /** Left open, the bridge would go on letting in whatever comes near. */
 function close(): void {
-  if (isOpen) bridge.close().catch(daluUtil.reportError);
+  if (isOpen) bridge.close().catch(reportError);
   isOpen = false;
 }
 
@@ -87,9 +88,8 @@ function leave(added: BridgeDevice[]): void {
       hasSensors ? 'tamarusuccessscreen' : added.length ? 'editpage' : 'devicelist',
     );
     finishDetails();
-  } else if (added.length)
-    daluUtil.loadUrl(hasSensors ? filePath.TAMARU_SETUP_SCREEN : filePath.LED_DEVICE_LIST_EDIT);
-  else daluUtil.loadUrl(filePath.DEVICE_LIST);
+  } else if (added.length) loadUrl(hasSensors ? filePath.TAMARU_SETUP_SCREEN : filePath.LED_DEVICE_LIST_EDIT);
+  else loadUrl(filePath.DEVICE_LIST);
 }
 
 async function add(): Promise<void> {
@@ -100,7 +100,7 @@ async function add(): Promise<void> {
 
 function goBack(): void {
   close();
-  daluUtil.loadPreviousUrl();
+  loadPreviousUrl();
 }
 
 element('bridge').addEventListener('submit', event => {

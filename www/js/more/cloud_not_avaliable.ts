@@ -1,5 +1,5 @@
 import { sites } from '../../lang/settings.ts';
-import { loadExternalUrl, startOver } from '../dalu_util.ts';
 import { startNotice } from '../page/notice.ts';
+import { loadExternalUrl, startOver } from '../util/navigation.ts';
 
 startNotice({ try_again: startOver, more_info: () => loadExternalUrl(sites.maker) });

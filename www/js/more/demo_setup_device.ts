@@ -2,19 +2,17 @@
 import { items } from '../../lang/lang.ts';
 import { filePath } from '../common/pages.ts';
 import { plainText } from '../common/text.ts';
-import * as daluUtil from '../dalu_util.ts';
 import { button, element, make, markup } from '../page/element.ts';
 import { startPage } from '../page/frame.ts';
 import { card, heading, linkRow, pageRow } from '../page/rows.ts';
+import { loadUrl, openWifiSettings } from '../util/navigation.ts';
 import { type Instructions, kinds, wifiSteps } from './setup_steps.ts';
 
 const content = element('content');
 
 function showKinds(): void {
   const rows = Object.entries(kinds).map(([icon, { name }]) =>
-    linkRow({ icon, label: plainText(name) }, () =>
-      daluUtil.loadUrl(`${filePath.SETUP_INSTRUCTIONS}?${icon}`),
-    ),
+    linkRow({ icon, label: plainText(name) }, () => loadUrl(`${filePath.SETUP_INSTRUCTIONS}?${icon}`)),
   );
   content.append(heading(markup(items.SetupInstructions_0_WhatDevice)), card(...rows));
   startPage({ title: items.SetUpAnotherDevice, back: filePath.MORE_MENU, menu: false });
@@ -31,11 +29,7 @@ function showSteps({ name, title, steps, demos = [] }: Instructions): void {
     card(...demos.map(demo => pageRow(...demo)), pageRow(items.SetupInstructions_FAQ, filePath.FAQ)),
   );
   content.after(
-    make(
-      'footer',
-      { className: 'app-footer' },
-      button(items.OpenWiFiSettings, daluUtil.openWifiSettings, 'primary'),
-    ),
+    make('footer', { className: 'app-footer' }, button(items.OpenWiFiSettings, openWifiSettings, 'primary')),
   );
   startPage({ title: name.replace(/<br\s*\/?>/, ' '), back: filePath.SETUP_INSTRUCTIONS, menu: false });
 }

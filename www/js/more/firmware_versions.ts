@@ -5,10 +5,10 @@ import type { DeviceRecord } from '../common/device_record.ts';
 import { isFirmwareWaiting } from '../common/more_menu.ts';
 import { filePath } from '../common/pages.ts';
 import { answerShell, readReport } from '../common/shell.ts';
-import * as daluUtil from '../dalu_util.ts';
 import { element, make, markup } from '../page/element.ts';
 import { startPage } from '../page/frame.ts';
 import { card, hint, pageRow, textRow } from '../page/rows.ts';
+import { reportError } from '../util/log.ts';
 
 const devices = new Map<string, { label: string; detail: string }>();
 const list = make('div', { className: 'spinner' });
@@ -39,7 +39,7 @@ async function load(): Promise<void> {
       ),
     );
   } catch (error) {
-    daluUtil.reportError(error);
+    reportError(error);
     if (!devices.size) showOnly(make('p', { className: 'problem' }, markup(items.connectionFailureContent)));
   }
 }

@@ -6,11 +6,15 @@ import { account, askCloud } from '../common/cloud.ts';
 import { cloudAPI } from '../common/constants/cloud.ts';
 import { filePath } from '../common/pages.ts';
 import { parseXml } from '../common/xml.ts';
-import * as daluUtil from '../dalu_util.ts';
 import { closeBrowser, iabInit } from '../page/browser.ts';
 import { button, element, make, markup, picture } from '../page/element.ts';
 import { startPage, stay } from '../page/frame.ts';
 import { card, siteRow } from '../page/rows.ts';
+import { reportError } from '../util/log.ts';
+import { loadUrl } from '../util/navigation.ts';
+import { get_ifttt_url } from '../util/parameters.ts';
+import { withProgress } from '../util/progress.ts';
+import { userPreferences } from '../util/session.ts';
 import { readRemoteAccess, requireRemoteAccess } from './remote_state.ts';
 
 const LIFE = 30 * 60_000;
@@ -47,7 +51,7 @@ function invite(news?: Node): void {
 function showPin(pin: Pin, news?: Node): void {
   const time = pin.since.toLocaleTimeString(document.documentElement.lang, {
     timeStyle: 'short',
-    hourCycle: daluUtil.userPreferences.getTimeFormat() ? 'h23' : undefined,
+    hourCycle: userPreferences.getTimeFormat() ? 'h23' : undefined,
   });
   show(
     news,
@@ -82,9 +86,9 @@ async function askForPin(): Promise<Pin> {
 async function generate(): Promise<void> {
   if (!(await requireRemoteAccess(items.iftttActivationRequiredMessage))) return;
   try {
-    showPin(await daluUtil.withProgress(askForPin()));
+    showPin(await withProgress(askForPin()));
   } catch (error) {
-    daluUtil.reportError(error);
+    reportError(error);
     invite(banner('problem', items.Unable_To_Generate_Pin));
   }
 }
@@ -92,7 +96,7 @@ async function generate(): Promise<void> {
 async function activate(pin: Pin): Promise<void> {
   // Timers stand still while the phone sleeps.
   if (timeLeft(pin) <= 0) return generate();
-  const outcome = await iabInit(daluUtil.get_ifttt_url(pin.code));
+  const outcome = await iabInit(get_ifttt_url(pin.code));
   if (outcome === 'closed') return;
   if (outcome !== 'failed' && outcome.code === '0') invite(banner('good', items.connectHeaderConnected));
   else showPin(pin, banner('problem', items.connectHeaderCannotConnect));
@@ -108,7 +112,7 @@ element('content').append(
 );
 startPage({
   title: items.ConnectToIFTTT,
-  back: () => closeBrowser() || daluUtil.loadUrl(filePath.MORE_MENU),
+  back: () => closeBrowser() || loadUrl(filePath.MORE_MENU),
   onDeviceReady: readRemoteAccess,
   onResume: stay,
 });

@@ -1,12 +1,12 @@
 import { items } from '../../lang/lang.ts';
 import { filePath } from '../common/pages.ts';
-import * as daluUtil from '../dalu_util.ts';
 import { button, element, markup } from '../page/element.ts';
 import { startPage, stay } from '../page/frame.ts';
 import { askForLocation, fetchLocation } from '../page/location.ts';
 import { card, hint, setValue, textRow } from '../page/rows.ts';
 import { nameOf, storedLocation } from '../page/stored_location.ts';
 import type { HomeLocation } from '../rulebook/model/rows.ts';
+import { reportError } from '../util/log.ts';
 
 const place = textRow({ id: 'place', label: markup(items.locationLabel), value: '–' });
 
@@ -14,7 +14,7 @@ function show(location?: HomeLocation): void {
   if (location) setValue(place, [nameOf(location), location.countryName].filter(Boolean).join(', '));
 }
 
-const set = button(items.Set, () => askForLocation().then(show, daluUtil.reportError), 'primary');
+const set = button(items.Set, () => askForLocation().then(show, reportError), 'primary');
 
 element('content').append(card(place), hint(markup(items.turnYourDevicesOnOrOff)), set);
 startPage({
@@ -22,5 +22,5 @@ startPage({
   back: filePath.MORE_SETTING_ABOUT,
   menu: false,
   onResume: stay,
-  onDeviceReady: () => storedLocation().then(show).then(fetchLocation).then(show, daluUtil.reportError),
+  onDeviceReady: () => storedLocation().then(show).then(fetchLocation).then(show, reportError),
 });

@@ -9,10 +9,10 @@ import {
 } from '../common/more_menu.ts';
 import { currentPage, filePath, pageAddress } from '../common/pages.ts';
 import { session } from '../common/storage.ts';
-import * as daluUtil from '../dalu_util.ts';
 import { element, markup } from '../page/element.ts';
 import { startPage, stay } from '../page/frame.ts';
 import { card, heading, linkRow, setValue } from '../page/rows.ts';
+import { getPreviousUrl, loadExternalUrl, loadUrl, openStore } from '../util/navigation.ts';
 import { readRemoteAccess } from './remote_state.ts';
 
 const titles: Record<MenuGroup['name'] | MenuEntry['path'], string> = {
@@ -33,18 +33,18 @@ const titles: Record<MenuGroup['name'] | MenuEntry['path'], string> = {
 };
 
 function visit({ path, url, option }: MenuEntry): void {
-  if (option === 'external') daluUtil.loadExternalUrl(url);
-  else if (option === 'native') daluUtil.openStore();
-  else daluUtil.loadUrl(path === 'firmwareUpdate' ? filePath.MORE_NEW_FIRMWARE : url);
+  if (option === 'external') loadExternalUrl(url);
+  else if (option === 'native') openStore();
+  else loadUrl(path === 'firmwareUpdate' ? filePath.MORE_NEW_FIRMWARE : url);
 }
 
 /** The More pages lead back to here, and so does the firmware screen, which a fragment names. */
 function goBack(): void {
-  const [address = ''] = (daluUtil.getPreviousUrl() ?? '').split('#');
+  const [address = ''] = (getPreviousUrl() ?? '').split('#');
   // It counts once: the pages below the settings lead back to here too, by way of others.
   session.PreviousUrl.remove();
   const leadsOut = address.startsWith(pageAddress('')) && !currentPage(address).startsWith('more/');
-  daluUtil.loadUrl(leadsOut ? address : filePath.DEVICE_LIST);
+  loadUrl(leadsOut ? address : filePath.DEVICE_LIST);
 }
 
 const row = (entry: MenuEntry) =>

@@ -3,12 +3,12 @@ import { ask } from '../common/bridge.ts';
 import { actions } from '../common/constants/actions.ts';
 import { plugins } from '../common/constants/services.ts';
 import { filePath } from '../common/pages.ts';
-import * as daluUtil from '../dalu_util.ts';
 import { element, markup } from '../page/element.ts';
 import { findOut } from '../page/find_out.ts';
 import { startPage, stay } from '../page/frame.ts';
 import { card, linkRow, pageRow, setValue, textRow } from '../page/rows.ts';
 import { nameOf, storedLocation } from '../page/stored_location.ts';
+import { reportError } from '../util/log.ts';
 import { askPerson, tellPerson } from '../util/popup.ts';
 import { isEmail, readEmail, storeEmail } from './email.ts';
 import { chosenUnit, units } from './temperature.ts';
@@ -44,17 +44,17 @@ async function editEmail(): Promise<void> {
     await storeEmail(input.value);
     showEmail(input.value);
   } catch (error) {
-    daluUtil.reportError(error);
+    reportError(error);
     await tellPerson({ title: items.Error, text: items.TryAgain });
   }
 }
 
 function load(): void {
-  readEmail().then(stored => showEmail(address ?? stored), daluUtil.reportError);
-  storedLocation().then(location => location && setValue(place, nameOf(location)), daluUtil.reportError);
+  readEmail().then(stored => showEmail(address ?? stored), reportError);
+  storedLocation().then(location => location && setValue(place, nameOf(location)), reportError);
   ask<string | undefined>(plugins.NATIVE_UTIL, actions.GET_APP_VERSION).then(
     number => setValue(version, number ?? ''),
-    daluUtil.reportError,
+    reportError,
   );
 }
 

@@ -1,8 +1,8 @@
 import { items } from '../../lang/lang.ts';
-import * as daluUtil from '../dalu_util.ts';
 import { element, markup } from '../page/element.ts';
 import { startPage, stay } from '../page/frame.ts';
 import { card, choiceRow } from '../page/rows.ts';
+import { loadPreviousUrl } from '../util/navigation.ts';
 import { chooseUnit, chosenUnit, type Unit, units } from './temperature.ts';
 
 let marked = chosenUnit();
@@ -13,9 +13,9 @@ const choice = (unit: Unit) =>
   });
 
 element('content').append(card(choice('F'), choice('C')));
-element('cancel').addEventListener('click', daluUtil.loadPreviousUrl);
+element('cancel').addEventListener('click', loadPreviousUrl);
 element('save').addEventListener('click', () => {
   chooseUnit(marked);
-  daluUtil.loadPreviousUrl();
+  loadPreviousUrl();
 });
 startPage({ title: items.temperatureLabel, menu: false, onResume: stay });

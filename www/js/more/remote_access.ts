@@ -7,17 +7,17 @@ import { remoteAccessState } from '../common/more_menu.ts';
 import { filePath } from '../common/pages.ts';
 import { session } from '../common/storage.ts';
 import { plainText } from '../common/text.ts';
-import * as daluUtil from '../dalu_util.ts';
 import { button, element, make, markup } from '../page/element.ts';
 import { startPage } from '../page/frame.ts';
 import { card, hint, textRow } from '../page/rows.ts';
 import { busy, holdPage } from '../util/hold.ts';
+import { reportError } from '../util/log.ts';
 import { tellPerson } from '../util/popup.ts';
 import { disable, enable, forget, isRemoteAccessOn, readRemoteAccess } from './remote_state.ts';
 
 const { MORE_TAB, NATIVE_UTIL } = plugins;
 
-const answerTo = (...question: Parameters<typeof ask>) => ask(...question).catch(daluUtil.reportError);
+const answerTo = (...question: Parameters<typeof ask>) => ask(...question).catch(reportError);
 /** Undefined when the shell didn't tell. Then the person may try, and hears what comes of it. */
 type Known = boolean | undefined;
 const known = (answer: unknown): Known => (answer === undefined ? undefined : isTrue(answer));
@@ -29,7 +29,7 @@ const change = (work: () => Promise<void>): Promise<boolean> =>
     const isDone = await busy(work).then(
       () => true,
       error => {
-        daluUtil.reportError(error);
+        reportError(error);
         return false;
       },
     );

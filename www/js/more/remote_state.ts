@@ -6,7 +6,8 @@ import { plugins } from '../common/constants/services.ts';
 import { timeout } from '../common/constants/timeout.ts';
 import { filePath } from '../common/pages.ts';
 import { askRemoteAccess, isRemoteAccessOff, keepRemoteAccess } from '../common/whereabouts.ts';
-import * as daluUtil from '../dalu_util.ts';
+import { reportError } from '../util/log.ts';
+import { loadUrl } from '../util/navigation.ts';
 import { tellPerson } from '../util/popup.ts';
 
 const { MORE_TAB, NATIVE_UTIL } = plugins;
@@ -18,7 +19,7 @@ export async function readRemoteAccess(): Promise<void> {
   try {
     await askRemoteAccess(NATIVE_UTIL);
   } catch (error) {
-    daluUtil.reportError(error);
+    reportError(error);
   }
 }
 
@@ -46,6 +47,6 @@ export async function requireRemoteAccess(reason: string): Promise<boolean> {
     text: reason,
     buttons: { cancel: items.Cancel, settings: items.settings },
   });
-  if (answer === 'settings') daluUtil.loadUrl(filePath.REMOTE_ACCESS_MORE);
+  if (answer === 'settings') loadUrl(filePath.REMOTE_ACCESS_MORE);
   return false;
 }

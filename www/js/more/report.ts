@@ -1,7 +1,7 @@
 /** A report of a problem: what is wrong with its fields, and the letter that it makes. */
 import { items } from '../../lang/lang.ts';
 import { plainText } from '../common/text.ts';
-import * as daluUtil from '../dalu_util.ts';
+import { templator } from '../util/text.ts';
 import { isEmail } from './email.ts';
 
 /** In the order of the letter's slots. */
@@ -29,7 +29,7 @@ export function letterOf(report: Report, phone: readonly unknown[]): string {
     items.tellus_email_dalu_version,
   ];
   return [
-    daluUtil.templator.fitIn(
+    templator.fitIn(
       items.ReportaProblemEmailTemplate,
       fields.map(field => report[field]),
     ),

@@ -3,9 +3,9 @@
 import { followSlides } from '../../components/slides.ts';
 import { items } from '../../lang/lang.ts';
 import { filePath } from '../common/pages.ts';
-import * as daluUtil from '../dalu_util.ts';
 import { button, element, make, markup, picture } from '../page/element.ts';
 import { startPage } from '../page/frame.ts';
+import { loadPreviousUrl, loadUrl } from '../util/navigation.ts';
 import { wifiSteps } from './setup_steps.ts';
 
 declare global {
@@ -40,11 +40,11 @@ export function startSlideshow(title: string, icon: string): void {
   const toolbar = make(
     'div',
     { className: 'toolbar' },
-    button(items.SetupInstructions_close, daluUtil.loadPreviousUrl),
+    button(items.SetupInstructions_close, loadPreviousUrl),
     play,
     button(items.SetupInstructions_previous, step(-1)),
     button(items.SetupInstructions_next, step(1)),
-    button(items.SetupInstructions_Demo, () => daluUtil.loadUrl(filePath.VIDEO_DEMO)),
+    button(items.SetupInstructions_Demo, () => loadUrl(filePath.VIDEO_DEMO)),
   );
   slides.after(make('footer', { className: 'slide-controls' }, dots, toolbar));
   startPage({ title, menu: false });

@@ -4,19 +4,21 @@ import { actions } from '../common/constants/actions.ts';
 import { plugins } from '../common/constants/services.ts';
 import { filePath } from '../common/pages.ts';
 import { plainText } from '../common/text.ts';
-import * as daluUtil from '../dalu_util.ts';
 import { button, element, make, markup, picture } from '../page/element.ts';
 import { startPage, stay } from '../page/frame.ts';
 import { card, linkRow, siteRow } from '../page/rows.ts';
 import { busy } from '../util/hold.ts';
+import { reportError } from '../util/log.ts';
+import { loadUrl, openStore } from '../util/navigation.ts';
 import { tellPerson } from '../util/popup.ts';
+import { templator } from '../util/text.ts';
 import { readEmail } from './email.ts';
 import { type Field, fields, letterOf, problemOf, type Report } from './report.ts';
 
 const { NATIVE_UTIL } = plugins;
 
 const control = (field: Field) => element<HTMLInputElement>(field);
-const leave = () => daluUtil.loadUrl(filePath.MORE_MENU);
+const leave = () => loadUrl(filePath.MORE_MENU);
 
 /** The choices are the texts whose keys begin so. */
 function offer(field: Field, start: string): void {
@@ -55,7 +57,7 @@ function thank({ problem, product }: Report): void {
       picture('check'),
       make('h2', {}, markup(items.ReportaProblem_Thankyou_Heading)),
       make('p', {}, markup(items.ReportaProblem_Thankyou_Acknowledgement)),
-      make('p', {}, daluUtil.templator.fitIn(suggestion, [problem, product])),
+      make('p', {}, templator.fitIn(suggestion, [problem, product])),
     ),
     card(siteRow(items.ReportaProblem_Thankyou_ExternalLink, items.Help_Url)),
   );
@@ -80,13 +82,13 @@ async function submit(event: Event): Promise<void> {
 const suggestEmail = (): Promise<void> =>
   readEmail().then(address => {
     control('email').value ||= address;
-  }, daluUtil.reportError);
+  }, reportError);
 
 offer('product', 'ReportaProblem_Product_');
 offer('problem', 'ReportaProblem_Problem_');
 for (const field of fields)
   control(field).addEventListener('input', () => control(field).ariaInvalid === 'true' && check(field));
-element('content').prepend(card(linkRow({ label: markup(items.RateDaluontheAppStore) }, daluUtil.openStore)));
+element('content').prepend(card(linkRow({ label: markup(items.RateDaluontheAppStore) }, openStore)));
 element('report').addEventListener('submit', submit);
 element('not_now').addEventListener('click', leave);
 startPage({

@@ -4,7 +4,8 @@ import { exec } from '../common/bridge.ts';
 import { actions } from '../common/constants/actions.ts';
 import { type BrowserEvent, OWN_SCHEME } from '../common/constants/browser.ts';
 import { plugins } from '../common/constants/services.ts';
-import * as daluUtil from '../dalu_util.ts';
+import { reportError } from '../util/log.ts';
+import { hideModal, progress, showModal } from '../util/progress.ts';
 
 const { BROWSER, NATIVE_UTIL } = plugins;
 
@@ -18,13 +19,13 @@ export const statusCodeOf = (address: string): string | undefined =>
 const notifier = {
   isShown: false,
   start(): void {
-    if (!this.isShown) daluUtil.showModal(items.AppStatusWaitingDot);
+    if (!this.isShown) showModal(items.AppStatusWaitingDot);
     this.isShown = true;
   },
   stop(): void {
     this.isShown = false;
-    daluUtil.hideModal();
-    daluUtil.progress.hide();
+    hideModal();
+    progress.hide();
   },
 };
 
@@ -32,7 +33,7 @@ let isOpen = false;
 
 /** False when there was none. */
 export function closeBrowser(): boolean {
-  if (isOpen) exec(null, daluUtil.reportError, BROWSER, actions.CLOSE_BROWSER);
+  if (isOpen) exec(null, reportError, BROWSER, actions.CLOSE_BROWSER);
   return isOpen;
 }
 

@@ -1,6 +1,6 @@
 import { items } from '../../lang/lang.ts';
-import { reportError } from '../dalu_util.ts';
 import { busy } from '../util/hold.ts';
+import { reportError } from '../util/log.ts';
 import { tellPerson } from '../util/popup.ts';
 
 /** Says that a question got no answer. True when the person wants to try again. */

@@ -4,8 +4,9 @@ import { networkConnect } from '../common/constants/network.ts';
 import { filePath, isLeaving } from '../common/pages.ts';
 import { networkStatus } from '../common/whereabouts.ts';
 import { closeMenu, onMoreIcon, page } from '../dalu.ts';
-import * as daluUtil from '../dalu_util.ts';
 import { isHeld, whenFree } from '../util/hold.ts';
+import { exitApp, loadPreviousUrl, loadUrl } from '../util/navigation.ts';
+import { networkConnection } from '../util/reachability.ts';
 import { icon, iconButton, make, markup } from './element.ts';
 import { type Screen, startScreen } from './screen.ts';
 
@@ -36,7 +37,7 @@ function tabBar(current: keyof typeof tabs): HTMLElement {
   const buttons = Object.entries(tabs).map(([name, { label, path }]) => {
     const button = make('button', { type: 'button' }, icon(name), make('span', {}, markup(label)));
     if (name === current) Object.assign(button, { className: 'active', ariaCurrent: 'page' });
-    else button.addEventListener('click', () => whenFree(() => daluUtil.loadUrl(path)));
+    else button.addEventListener('click', () => whenFree(() => loadUrl(path)));
     return button;
   });
   return make('footer', { className: 'app-footer' }, make('nav', { className: 'footer-tabs' }, ...buttons));
@@ -49,8 +50,8 @@ function makeHub(header: Element): void {
   header.append(warning);
   document.querySelector('main')?.classList.add('networkMsgContainer');
   if (networkStatus()?.networkType === networkConnect.TYPE_RemoteDisabled)
-    daluUtil.networkConnection.initializeRemoteModeMsg();
-  else daluUtil.networkConnection.initializeNetworkMsg();
+    networkConnection.initializeRemoteModeMsg();
+  else networkConnection.initializeNetworkMsg();
 }
 
 /** For `onResume` of pages that send the person to another app, or hold what they typed. */
@@ -62,8 +63,8 @@ export const stepBack = (leave: () => void) => (): void => {
 };
 
 function wayBack(back: Frame['back']): () => void {
-  if (typeof back === 'string') return () => daluUtil.loadUrl(back);
-  return back === false ? daluUtil.exitApp : (back ?? daluUtil.loadPreviousUrl);
+  if (typeof back === 'string') return () => loadUrl(back);
+  return back === false ? exitApp : (back ?? loadPreviousUrl);
 }
 
 /** Fills the page's empty `<header class="app-header">`, and starts the screen. */

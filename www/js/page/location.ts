@@ -8,13 +8,16 @@ import { timeout } from '../common/constants/timeout.ts';
 import { readList } from '../common/shell.ts';
 import { fillMarkup } from '../common/text.ts';
 import { askNetworkType } from '../common/whereabouts.ts';
-import * as daluUtil from '../dalu_util.ts';
 import { fetchRules } from '../rulebook/delivery/file.ts';
 import { findRoad } from '../rulebook/delivery/road.ts';
 import type { HomeLocation } from '../rulebook/model/rows.ts';
 import { DBCreate } from '../rulebook/store/tables.ts';
+import { showAlertMsg } from '../util/alert.ts';
 import { busy } from '../util/hold.ts';
+import { reportError } from '../util/log.ts';
 import { tellPerson } from '../util/popup.ts';
+import { deliverRules } from '../util/rule_delivery.ts';
+import { giveUp } from '../util/rule_start.ts';
 import { findOut } from './find_out.ts';
 import { nameOf, storedLocation } from './stored_location.ts';
 
@@ -38,7 +41,7 @@ async function readPlace(): Promise<HomeLocation | null> {
   );
   const answer = await place.catch((error): undefined => {
     if (error instanceof NoAnswer) throw error;
-    daluUtil.reportError(error);
+    reportError(error);
   });
   const [cityName = '', countryName = '', latitude, longitude, countryCode = '', region = ''] = readList(
     answer,
@@ -52,7 +55,7 @@ async function offerSettings(): Promise<void> {
     text: items.location_service_description,
     buttons: { cancel: items.ignore, settings: items.settings },
   });
-  if (answer === 'settings') exec(null, daluUtil.reportError, NATIVE_UTIL, actions.OPEN_LOCATION_SETTINGS);
+  if (answer === 'settings') exec(null, reportError, NATIVE_UTIL, actions.OPEN_LOCATION_SETTINGS);
 }
 
 /**
@@ -81,11 +84,10 @@ export async function askForLocation(): Promise<HomeLocation | undefined> {
     // An old copy would undo what another phone has saved since.
     await busy(fetchLocation);
   } catch (error) {
-    if (!daluUtil.giveUp(error)) await daluUtil.showAlertMsg(items.networkDisconnectUnExcepectedMessage);
+    if (!giveUp(error)) await showAlertMsg(items.networkDisconnectUnExcepectedMessage);
     return;
   }
-  const outcome = await daluUtil.deliverRules(() => ({ location }), { goBack: 'stay' });
-  if (outcome === 'delivered')
-    await daluUtil.showAlertMsg(fillMarkup(items.youHaveSetTheLocation, nameOf(location)));
+  const outcome = await deliverRules(() => ({ location }), { goBack: 'stay' });
+  if (outcome === 'delivered') await showAlertMsg(fillMarkup(items.youHaveSetTheLocation, nameOf(location)));
   if (outcome === 'delivered' || outcome === 'undelivered') return location;
 }

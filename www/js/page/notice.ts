@@ -1,6 +1,6 @@
 /** Screens that say one thing and offer a way on. */
 import '../dalu.ts';
-import { exitApp, startOver } from '../dalu_util.ts';
+import { exitApp, startOver } from '../util/navigation.ts';
 import { startScreen } from './screen.ts';
 
 /** Wires the page's buttons by their ids. */

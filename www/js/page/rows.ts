@@ -1,5 +1,5 @@
 /** The rows that settings and editors are made of. */
-import { loadExternalUrl, loadUrl } from '../dalu_util.ts';
+import { loadExternalUrl, loadUrl } from '../util/navigation.ts';
 import { type Content, icon, make, markup } from './element.ts';
 
 export interface Row {

@@ -1,7 +1,7 @@
 import { followBackButton } from '../common/back_button.ts';
 import { onPlatform } from '../common/shell.ts';
-import * as daluUtil from '../dalu_util.ts';
 import { whenFree } from '../util/hold.ts';
+import { loadPreviousUrl, startOver } from '../util/navigation.ts';
 
 /** What a page-app screen does when the phone says something. Each member may be left out. */
 export interface Screen {
@@ -17,9 +17,9 @@ export interface Screen {
 
 export function startScreen(screen: Screen): void {
   onPlatform('deviceready', () => {
-    followBackButton(() => (screen.onBackPress ? screen.onBackPress() : daluUtil.loadPreviousUrl()));
+    followBackButton(() => (screen.onBackPress ? screen.onBackPress() : loadPreviousUrl()));
     onPlatform('pause', () => screen.onPause?.());
-    onPlatform('resume', () => (screen.onResume ? screen.onResume() : whenFree(daluUtil.startOver)));
+    onPlatform('resume', () => (screen.onResume ? screen.onResume() : whenFree(startOver)));
     onPlatform('online', () => screen.onOnline?.());
     onPlatform('offline', () => screen.onOffline?.());
     screen.onDeviceReady?.();

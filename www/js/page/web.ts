@@ -3,7 +3,7 @@ import { items } from '../../lang/lang.ts';
 import { makeFrame } from '../common/frames.ts';
 import { plainText } from '../common/text.ts';
 import { isOffline } from '../common/whereabouts.ts';
-import * as daluUtil from '../dalu_util.ts';
+import { reportError } from '../util/log.ts';
 import { make, markup, picture } from './element.ts';
 
 const failure = (title: string, text?: string) =>
@@ -24,7 +24,7 @@ export function showSite(holder: HTMLElement, id: string, address: string, title
     if (isOffline()) holder.replaceChildren(noNetwork());
     else holder.replaceChildren(Object.assign(makeFrame(address), site), spinner);
   } catch (error) {
-    daluUtil.reportError(error);
+    reportError(error);
     holder.replaceChildren(failure(items.networkError));
   }
 }
@@ -39,5 +39,5 @@ export function showVideo(holder: HTMLElement, src: string): void {
   video.addEventListener('error', () => holder.replaceChildren(failure(items.networkError)));
   holder.replaceChildren(video);
   // Some web views start by themselves only what makes no sound.
-  video.play().catch(() => Object.assign(video, { muted: true }).play().catch(daluUtil.reportError));
+  video.play().catch(() => Object.assign(video, { muted: true }).play().catch(reportError));
 }

@@ -1,10 +1,10 @@
 /** How much motion a motion rule waits for. */
 import { items } from '../../lang/lang.ts';
 import { filePath } from '../common/pages.ts';
-import * as daluUtil from '../dalu_util.ts';
 import { markup } from '../page/element.ts';
 import { card, choiceRow } from '../page/rows.ts';
 import { ruleSession } from '../rulebook/store/storage.ts';
+import { loadUrl } from '../util/navigation.ts';
 import { draw, startForm, withRecord } from './screens/form.ts';
 
 const sensitivities = [
@@ -25,7 +25,7 @@ withRecord(record => {
   function confirm(): void {
     ruleSession.RULE_NEW.set({ ...record, SelectedSensorsValue });
     const editor = editors[ruleSession.RULE_TYPE.get() ?? ''];
-    if (editor) daluUtil.loadUrl(editor);
+    if (editor) loadUrl(editor);
   }
 
   const rows = sensitivities.map(([value, strength, wait]) =>

@@ -2,22 +2,22 @@
 import { items } from '../../lang/lang.ts';
 import { filePath } from '../common/pages.ts';
 import { escapeMarkup } from '../common/text.ts';
-import * as daluUtil from '../dalu_util.ts';
 import { button, element, iconButton, make, markup } from '../page/element.ts';
 import { startPage } from '../page/frame.ts';
 import { heading, linkRow } from '../page/rows.ts';
 import { kindOf, kinds } from '../rulebook/model/kind_table.ts';
 import { isEnabled, listedRules, type StoredRule } from '../rulebook/model/rows.ts';
 import { ruleLocal, ruleSession } from '../rulebook/store/storage.ts';
+import { loadUrl } from '../util/navigation.ts';
 import { tellPerson } from '../util/popup.ts';
 import { arrive, emptyNotice, retryNotice } from './screens/hub.ts';
 import { ruleCard } from './screens/summary.ts';
 
-const add = () => daluUtil.loadUrl(filePath.CREATE_RULE);
+const add = () => loadUrl(filePath.CREATE_RULE);
 
 function showDetails(rule: StoredRule): void {
   ruleSession.SELECTED_RULE.set(rule.RuleID);
-  daluUtil.loadUrl(kinds[kindOf(rule) ?? 'schedule'].pages.details);
+  loadUrl(kinds[kindOf(rule) ?? 'schedule'].pages.details);
 }
 
 const section = (title: string, rules: StoredRule[]): HTMLElement[] =>
@@ -49,7 +49,7 @@ function show(rules: StoredRule[]): void {
   const isOld = ruleSession.areRulesOld.get();
   const lack = rules.length ? items.RulesMayBeOld : items.RulesNotOpened;
   element('content').append(
-    ...(isOld ? [retryNotice(lack, () => daluUtil.loadUrl(filePath.RULES))] : []),
+    ...(isOld ? [retryNotice(lack, () => loadUrl(filePath.RULES))] : []),
     ...section(items.EnableRulesSectionTitle, rules.filter(isEnabled)),
     ...section(
       items.DisableRulesSectionTitle,
@@ -70,4 +70,4 @@ startPage({
 
 const rows = ruleSession.RULES_DATA.get();
 if (rows) show(listedRules(rows));
-else daluUtil.loadUrl(filePath.RULES);
+else loadUrl(filePath.RULES);

@@ -1,7 +1,6 @@
 /** One stored rule of any kind: what it does, and the ways to edit, pause and delete it. */
 import { items } from '../../lang/lang.ts';
 import { escapeMarkup } from '../common/text.ts';
-import * as daluUtil from '../dalu_util.ts';
 import { button, element, markup } from '../page/element.ts';
 import { startPage } from '../page/frame.ts';
 import { card, textRow } from '../page/rows.ts';
@@ -12,7 +11,11 @@ import { isNotification, isTriggered } from '../rulebook/model/rule_types.ts';
 import { toRecord } from '../rulebook/model/stored.ts';
 import { getRulesListFromDB } from '../rulebook/store/read.ts';
 import { ruleSession } from '../rulebook/store/storage.ts';
+import { showAlertMsg } from '../util/alert.ts';
+import { reportError } from '../util/log.ts';
+import { loadUrl } from '../util/navigation.ts';
 import { tellPerson } from '../util/popup.ts';
+import { returnSensorStrength } from '../util/rule_texts.ts';
 import { editRule } from './editing/draft.ts';
 import { iconOf, nameOf } from './editing/known_devices.ts';
 import { deleteRule, disableRule, enableRule } from './editing/save.ts';
@@ -21,12 +24,12 @@ import { hubPage } from './screens/hub.ts';
 import { ruleCard } from './screens/summary.ts';
 import { awayStateText, entryText, line, say, spanText, triggerText } from './screens/words.ts';
 
-const leave = () => daluUtil.loadUrl(hubPage());
+const leave = () => loadUrl(hubPage());
 
 const deviceRow = (id: string, detail: string) => textRow({ label: nameOf(id), icon: iconOf(id), detail });
 
 function triggerRows(record: RuleRecord): HTMLElement[] {
-  const strength = daluUtil.returnSensorStrength(record.SelectedSensorsValue ?? '');
+  const strength = returnSensorStrength(record.SelectedSensorsValue ?? '');
   const sensitivity = line(strength && `${say(items.Sensitivity)}: ${say(strength)}`);
   return [
     ...sensorsOf(record).map(id => deviceRow(id, sensitivity)),
@@ -86,10 +89,10 @@ function show(rule: StoredRule): void {
 }
 
 async function load(): Promise<void> {
-  const file = await getRulesListFromDB().catch(daluUtil.reportError);
+  const file = await getRulesListFromDB().catch(reportError);
   const rule = file?.rules.find(({ RuleID }) => RuleID === ruleSession.SELECTED_RULE.get());
   if (rule) return show(rule);
-  if (!file) await daluUtil.showAlertMsg(items.RulesNotOpened);
+  if (!file) await showAlertMsg(items.RulesNotOpened);
   leave();
 }
 

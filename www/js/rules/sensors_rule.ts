@@ -2,11 +2,12 @@
 import { items } from '../../lang/lang.ts';
 import { DELIMITER_COMMA } from '../common/constants/rules.ts';
 import { filePath } from '../common/pages.ts';
-import * as daluUtil from '../dalu_util.ts';
 import { markup } from '../page/element.ts';
 import { linkRow } from '../page/rows.ts';
 import { type RuleRecord, sensorsOf } from '../rulebook/model/record.ts';
 import { ruleSession } from '../rulebook/store/storage.ts';
+import { loadUrl } from '../util/navigation.ts';
+import { returnSensorStrength } from '../util/rule_texts.ts';
 import { isEditing } from './editing/draft.ts';
 import {
   checkRows,
@@ -26,10 +27,10 @@ function setSensor(record: RuleRecord, id: string, isChosen: boolean): RuleRecor
 }
 
 function sensitivityRow({ record }: Editor): HTMLElement {
-  const value = say(daluUtil.returnSensorStrength(record.SelectedSensorsValue ?? ''));
+  const value = say(returnSensorStrength(record.SelectedSensorsValue ?? ''));
   return linkRow({ id: 'sensitivity', label: markup(items.Sensitivity), value }, () => {
     ruleSession.RULE_TYPE.set(isEditing(record) ? 'edit_sensor_rule' : 'sensor_rule');
-    daluUtil.loadUrl(filePath.EDIT_SENSITIVITY);
+    loadUrl(filePath.EDIT_SENSITIVITY);
   });
 }
 

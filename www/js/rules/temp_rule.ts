@@ -9,14 +9,19 @@ import { filePath, isLeaving } from '../common/pages.ts';
 import { pause } from '../common/pause.ts';
 import { session } from '../common/storage.ts';
 import { askNetworkType } from '../common/whereabouts.ts';
-import * as daluUtil from '../dalu_util.ts';
 import { element } from '../page/element.ts';
 import { startPage } from '../page/frame.ts';
 import { deviceTabPlugin } from '../plugins/index.ts';
 import { frameworksLoaded } from '../ready.ts';
 import type { FirmwareList } from '../rulebook/model/firmware.ts';
 import { ruleSession } from '../rulebook/store/storage.ts';
+import { DBCreate } from '../rulebook/store/tables.ts';
 import { holdPage, whenFree } from '../util/hold.ts';
+import { reportError } from '../util/log.ts';
+import { loadUrl } from '../util/navigation.ts';
+import { setRemoteSessionVal, storeRemoteValue } from '../util/remote_lists.ts';
+import { DBInitialize } from '../util/rule_start.ts';
+import { setTimeFormat } from '../util/rule_texts.ts';
 import { findDevices } from './editing/devices.ts';
 import { deviceLists, remember } from './editing/known_devices.ts';
 
@@ -50,10 +55,10 @@ async function prepareAtHome(): Promise<void> {
 async function prepareAway(): Promise<void> {
   const firmware = ask<FirmwareList>(plugins.APP, actions.GET_FW_VERSION).then(
     ruleSession.FIRMWARE_VERSION_DATA.set,
-    daluUtil.reportError,
+    reportError,
   );
   // Without its lists the phone is still away, and the editors mustn't ask the shell.
-  if (!(await daluUtil.storeRemoteValue())) await daluUtil.setRemoteSessionVal();
+  if (!(await storeRemoteValue())) await setRemoteSessionVal();
   await firmware;
 }
 
@@ -67,20 +72,20 @@ async function enter(): Promise<boolean> {
 
   await Promise.all([
     prepared.then(() => findDevices(...deviceLists)),
-    daluUtil.DBCreate().catch(daluUtil.reportError),
-    daluUtil.setTimeFormat(),
+    DBCreate().catch(reportError),
+    setTimeFormat(),
     pause(timeout.BEFORE_RULES),
   ]);
   // It would open its own page over the one that was chosen meanwhile.
-  return isLeaving() || holdPage(daluUtil.DBInitialize);
+  return isLeaving() || holdPage(DBInitialize);
 }
 
 async function onDeviceReady(): Promise<void> {
-  if (await enter().catch(daluUtil.reportError)) return;
+  if (await enter().catch(reportError)) return;
   element('waiting').hidden = true;
   element('failed').hidden = false;
 }
 
-startPage({ onBackPress: () => whenFree(() => daluUtil.loadUrl(filePath.DEVICE_LIST)), tab: 'rules' });
+startPage({ onBackPress: () => whenFree(() => loadUrl(filePath.DEVICE_LIST)), tab: 'rules' });
 element('try_again').addEventListener('click', () => location.reload());
 void frameworksLoaded.then(onDeviceReady);

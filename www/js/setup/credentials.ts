@@ -2,9 +2,9 @@
 import { items } from '../../lang/lang.ts';
 import { filePath } from '../common/pages.ts';
 import { session, setup } from '../common/storage.ts';
-import { startOver } from '../dalu_util.ts';
 import { element, make, markup } from '../page/element.ts';
 import { card, field, problem, switchRow } from '../page/rows.ts';
+import { startOver } from '../util/navigation.ts';
 import { startSetupScreen } from './screen.ts';
 
 /** Lets the start page pair the device. */

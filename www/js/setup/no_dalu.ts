@@ -1,4 +1,4 @@
-import { openWifiSettings, startOver } from '../dalu_util.ts';
 import { startNotice } from '../page/notice.ts';
+import { openWifiSettings, startOver } from '../util/navigation.ts';
 
 startNotice({ open_wifi: openWifiSettings, try_again: startOver });

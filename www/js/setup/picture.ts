@@ -1,6 +1,6 @@
 /** The pictures of devices: ours, or a photo that the owner took. */
 import { items } from '../../lang/lang.ts';
-import * as daluUtil from '../dalu_util.ts';
+import { reportError } from '../util/log.ts';
 import { tellPerson } from '../util/popup.ts';
 
 const drawn = import.meta.glob<string>('../../img/new_icons/*.png', {
@@ -68,7 +68,7 @@ export async function choosePicture(defaultAddress: string): Promise<string | un
   return (
     file &&
     crop(file).catch(async error => {
-      daluUtil.reportError(error);
+      reportError(error);
       await tellPerson({ text: items.CannotOpenPhotoLibrary });
       return undefined;
     })

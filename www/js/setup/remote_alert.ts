@@ -1,6 +1,6 @@
 import { items } from '../../lang/lang.ts';
 import { session, setup } from '../common/storage.ts';
-import { startOver } from '../dalu_util.ts';
+import { startOver } from '../util/navigation.ts';
 import { tellPerson } from '../util/popup.ts';
 
 /**

@@ -6,16 +6,17 @@ import { plugins } from '../common/constants/services.ts';
 import { filePath } from '../common/pages.ts';
 import { session, setup } from '../common/storage.ts';
 import { page } from '../dalu.ts';
-import * as daluUtil from '../dalu_util.ts';
 import { element } from '../page/element.ts';
 import { type Frame, startPage } from '../page/frame.ts';
+import { reportError } from '../util/log.ts';
+import { loadUrl, startOver } from '../util/navigation.ts';
 import { tellPerson } from '../util/popup.ts';
 
 /** Undefined when the shell can't tell, which it may also say by "0x". */
 const askNetworkName = () =>
   ask(plugins.NATIVE_UTIL, actions.GET_NETWORK_NAME).then(
     name => (name && name !== '0x' ? name : undefined),
-    daluUtil.reportError,
+    reportError,
   );
 
 let openedOn: Promise<unknown>;
@@ -23,15 +24,13 @@ let openedOn: Promise<unknown>;
 /** People look their password up in another app. What they typed stays, unless the phone has left the network. */
 async function stayOrStartOver(): Promise<void> {
   const [before, now] = await Promise.all([openedOn, askNetworkName()]);
-  if (before !== undefined && now !== undefined && now !== before) daluUtil.startOver();
+  if (before !== undefined && now !== undefined && now !== before) startOver();
 }
 
 /** By default it bears the setup's title and has no way back: the start page would only lead here again. */
 export function startSetupScreen(frame: Frame = {}): void {
   page.isSetupWorkflow = true;
-  element('dropdown_hidden_network')?.addEventListener('click', () =>
-    daluUtil.loadUrl(filePath.HIDDEN_NETWORK),
-  );
+  element('dropdown_hidden_network')?.addEventListener('click', () => loadUrl(filePath.HIDDEN_NETWORK));
   startPage({
     title: textOf(session.SETUP_TITLE.get() ?? ''),
     back: false,
@@ -50,19 +49,19 @@ export async function withDevice(work: () => Promise<void>): Promise<void> {
   try {
     await work();
   } catch (error) {
-    daluUtil.reportError(error);
+    reportError(error);
     await tellPerson({
       title: items.networkLost,
       text: items.connectionLostContent,
       buttons: { again: items.TryAgain },
     });
     session.STARTUP_MODE.set('TRY_AGAIN');
-    daluUtil.startOver();
+    startOver();
   }
 }
 
 /** The device has all that its owner gives it; the start page goes on from there. */
 export function finishDetails(): void {
   setup.EDIT_DETAILS_DONE.set('true');
-  daluUtil.startOver();
+  startOver();
 }

@@ -5,8 +5,8 @@ import { plugins } from '../common/constants/services.ts';
 import { setupActions } from '../common/constants/setup.ts';
 import { local, setup } from '../common/storage.ts';
 import { setMarkup } from '../common/text.ts';
-import * as daluUtil from '../dalu_util.ts';
 import { element } from '../page/element.ts';
+import { reportError } from '../util/log.ts';
 import { startDetails } from './device_details.ts';
 import { tellRemoteStatus } from './remote_alert.ts';
 import { startSetupScreen } from './screen.ts';
@@ -32,7 +32,7 @@ async function rememberWifiSettings(): Promise<void> {
   }
   await ask(plugins.SETUP, setupActions.ACTION_SET_CONFIG_STATUS, [`${isWanted}`]).then(
     () => isWanted || local.remembersWifi.remove(),
-    daluUtil.reportError,
+    reportError,
   );
 }
 

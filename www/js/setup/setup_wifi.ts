@@ -4,10 +4,11 @@ import type { AccessPoint } from '../common/constants/setup.ts';
 import { filePath } from '../common/pages.ts';
 import { setup } from '../common/storage.ts';
 import { fillMarkup } from '../common/text.ts';
-import * as daluUtil from '../dalu_util.ts';
 import { element, icon, markup } from '../page/element.ts';
 import { linkRow } from '../page/rows.ts';
+import { loadUrl } from '../util/navigation.ts';
 import { tellPerson } from '../util/popup.ts';
+import { withProgress } from '../util/progress.ts';
 import { connect } from './credentials.ts';
 import { arrange, isOpen, scanNetworks, securityName } from './networks.ts';
 import { startSetupScreen, withDevice } from './screen.ts';
@@ -26,7 +27,7 @@ async function choose({ ssid, security, channel }: AccessPoint): Promise<void> {
   setup.security.set(security);
   setup.channel.set(channel);
   if (isUnsecured) connect('');
-  else daluUtil.loadUrl(filePath.WIFI_PASSWORD);
+  else loadUrl(filePath.WIFI_PASSWORD);
 }
 
 const sign = (name: string, ariaLabel: string) => Object.assign(icon(name), { role: 'img', ariaLabel });
@@ -50,14 +51,12 @@ function show(): void {
   element('none').hidden = networks.length > 0;
   element('networks').replaceChildren(
     ...networks.map(networkRow),
-    linkRow({ icon: 'plus', label: markup(items.hiddenNetwork) }, () =>
-      daluUtil.loadUrl(filePath.HIDDEN_NETWORK),
-    ),
+    linkRow({ icon: 'plus', label: markup(items.hiddenNetwork) }, () => loadUrl(filePath.HIDDEN_NETWORK)),
   );
 }
 
 async function refresh(): Promise<void> {
-  setup.AP_LIST.set(await daluUtil.withProgress(scanNetworks()));
+  setup.AP_LIST.set(await withProgress(scanNetworks()));
   show();
 }
 

@@ -8,7 +8,7 @@ import { setupActions } from '../common/constants/setup.ts';
 import { timeout } from '../common/constants/timeout.ts';
 import { pause } from '../common/pause.ts';
 import { clearSetup, setup } from '../common/storage.ts';
-import * as daluUtil from '../dalu_util.ts';
+import { reportError } from '../util/log.ts';
 import { dispatchAgain } from './again.ts';
 import { isLink, isSmartSetupOngoing } from './details.ts';
 import { waitWith } from './failures.ts';
@@ -43,7 +43,7 @@ export async function processNetworkTypeAfterSetup(type: NetworkType | null | un
 /** Lets the phone go back from the device's access point to the network that it came from. */
 export async function closeAccessPoint(): Promise<void> {
   startStatus(items.SetupSuccessHomeContent);
-  await ask(plugins.SETUP, setupActions.ACTION_CLOSE_ACCESS_POINT).catch(daluUtil.reportError);
+  await ask(plugins.SETUP, setupActions.ACTION_CLOSE_ACCESS_POINT).catch(reportError);
   await pause(timeout.AP_CLOSE);
   exec(null, null, plugins.SETUP, setupActions.ACTION_STOP_UPNP_SERVICE);
   const type = await arrive(networkType.DALU);

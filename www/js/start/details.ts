@@ -24,7 +24,7 @@ import {
 } from '../common/constants/setup.ts';
 import { pause } from '../common/pause.ts';
 import { clearSetup, session, setup } from '../common/storage.ts';
-import * as daluUtil from '../dalu_util.ts';
+import { asName } from '../util/device_types.ts';
 
 export type Details = [ssid: string, type: string, kind: string, name: string, brand: string];
 
@@ -64,7 +64,7 @@ function rememberType(type: DeviceType, name: string, brand: string): void {
   if (picture) setup.picture.set(picture);
   // What its owner has chosen stays, though the device may not have got it yet.
   if (!setup.friendlyName.get())
-    setup.friendlyName.set(isUnnamed(type, name) ? daluUtil.asName(textOf(type.NAME) ?? '') : name);
+    setup.friendlyName.set(isUnnamed(type, name) ? asName(textOf(type.NAME) ?? '') : name);
   if (!setup.thumb.get()) setup.thumb.set(thumb);
   setup.defaultThumb.set(thumb);
   if (partnerTypes.includes(type)) setup.brand.set(brand);

@@ -7,7 +7,8 @@ import { plugins } from '../common/constants/services.ts';
 import { clearSetup, explainNoNetwork, session, setup } from '../common/storage.ts';
 import { takeNetworkFor } from '../common/whereabouts.ts';
 import { page } from '../dalu.ts';
-import * as daluUtil from '../dalu_util.ts';
+import { cloudAvailability } from '../util/cloud.ts';
+import { log, reportError } from '../util/log.ts';
 import { processNetworkTypeAfterSetup } from './after_setup.ts';
 import { dispatchAgain } from './again.ts';
 import { isSettled, isSmartSetupOngoing } from './details.ts';
@@ -29,7 +30,7 @@ import { runStep } from './steps.ts';
 const { NATIVE_UTIL, DEVICE, NETWORK_MANAGER_PLUGIN } = plugins;
 
 const forgetGetStarted = () =>
-  exec(null, daluUtil.reportError, NATIVE_UTIL, actions.PREF_SET_GET_STARTED_NEEDED, [false]);
+  exec(null, reportError, NATIVE_UTIL, actions.PREF_SET_GET_STARTED_NEEDED, [false]);
 /** Brings the rules up to date with the network that the phone is on now. */
 const refreshRules = () => answerOf<unknown>(NATIVE_UTIL, actions.DB_UPDATE_ON_CHANGE_NETWORK, null);
 
@@ -50,7 +51,7 @@ async function onRemoteWifi(): Promise<void> {
   const mayUseCloud = await isRemoteEnabled();
   await refreshRules();
   // Otherwise the list says why its devices are out of reach.
-  if (mayUseCloud) await daluUtil.cloudAvailability();
+  if (mayUseCloud) await cloudAvailability();
   else leave.loadDeviceListPage();
 }
 
@@ -61,7 +62,7 @@ async function onMobileNetwork(): Promise<void> {
     return leave.loadNoNetworkPage();
   }
   await refreshRules();
-  await daluUtil.cloudAvailability();
+  await cloudAvailability();
 }
 
 /** A device that registers itself has nothing left to do on the home network. */
@@ -88,8 +89,8 @@ async function finishSetup(type: NetworkType): Promise<void> {
 
 function withoutNetwork(type: unknown): void {
   if (type === networkType.NO_NETWORK)
-    exec(null, daluUtil.reportError, NETWORK_MANAGER_PLUGIN, actions.GET_CONNECTION_STATUS);
-  else daluUtil.log('indexAux', `Not supported ${type}`);
+    exec(null, reportError, NETWORK_MANAGER_PLUGIN, actions.GET_CONNECTION_STATUS);
+  else log('indexAux', `Not supported ${type}`);
   session.noWifiPageMsg.remove();
   leave.loadNoNetworkPage();
 }

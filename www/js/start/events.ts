@@ -5,7 +5,7 @@ import { setupActions } from '../common/constants/setup.ts';
 import { timeout } from '../common/constants/timeout.ts';
 import { pause } from '../common/pause.ts';
 import { setup } from '../common/storage.ts';
-import * as daluUtil from '../dalu_util.ts';
+import { reportError } from '../util/log.ts';
 import { showConnectedToText } from './status.ts';
 
 export type EventName =
@@ -32,7 +32,7 @@ function take(event: SetupEvent | undefined): void {
 async function start(): Promise<void> {
   exec(null, null, plugins.SETUP, setupActions.ACTION_STOP_SETUP_LISTENERS);
   await pause(100);
-  exec(take, daluUtil.reportError, plugins.SETUP, setupActions.ACTION_START_SETUP_LISTENERS);
+  exec(take, reportError, plugins.SETUP, setupActions.ACTION_START_SETUP_LISTENERS);
 }
 
 let listening: Promise<void> | undefined;

@@ -5,7 +5,7 @@ import { plugins } from '../common/constants/services.ts';
 import { timeout } from '../common/constants/timeout.ts';
 import { filePath, type PagePath } from '../common/pages.ts';
 import { clearSetup, session, setup } from '../common/storage.ts';
-import * as daluUtil from '../dalu_util.ts';
+import { loadUrl } from '../util/navigation.ts';
 import { showSpinner, stopMessaging } from './status.ts';
 
 const leaveFor =
@@ -15,7 +15,7 @@ const leaveFor =
       before?.();
       showSpinner(false);
       stopMessaging();
-      daluUtil.loadUrl(page);
+      loadUrl(page);
     };
     if (delay) setTimeout(go, delay);
     else go();

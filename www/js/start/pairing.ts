@@ -7,9 +7,9 @@ import { bridgeActions, setupActions, setupKinds } from '../common/constants/set
 import { timeout } from '../common/constants/timeout.ts';
 import { pause } from '../common/pause.ts';
 import { local, setup } from '../common/storage.ts';
-import * as daluUtil from '../dalu_util.ts';
 import { element } from '../page/element.ts';
 import { scanNetworks } from '../setup/networks.ts';
+import { reportError } from '../util/log.ts';
 import { askPerson } from '../util/popup.ts';
 import { cancelSetup, closeAccessPoint } from './after_setup.ts';
 import { dispatchAgain } from './again.ts';
@@ -35,7 +35,7 @@ async function hasMovedOn(): Promise<boolean> {
 
 /** Reads who the device is, and does what it needs next. */
 export async function setUpDevice(): Promise<void> {
-  const details = await readDetails().catch(daluUtil.reportError);
+  const details = await readDetails().catch(reportError);
   const [ssid, type] = details ?? [];
   if (!type && (await hasMovedOn())) return dispatchAgain();
   if (!details) throw new Error('The device says nothing of itself');
@@ -59,7 +59,7 @@ export async function setUpDevice(): Promise<void> {
 async function choosePairing(): Promise<void> {
   const knowsHome = String(
     await ask(SETUP, setupActions.ACTION_GET_CONFIG_STATUS).catch(error => {
-      daluUtil.reportError(error);
+      reportError(error);
       return false;
     }),
   );
@@ -75,7 +75,7 @@ function passWifiSettings(): void {
   const wish = local.REMEMBER_WIFI_SETTINGS.get();
   if (!wish) return;
   local.REMEMBER_WIFI_SETTINGS.remove();
-  exec(null, daluUtil.reportError, SETUP, setupActions.ACTION_SET_CONFIG_STATUS, [wish]);
+  exec(null, reportError, SETUP, setupActions.ACTION_SET_CONFIG_STATUS, [wish]);
 }
 
 /** One bridge is enough for a home, so the owner of another one is asked. */
@@ -104,7 +104,7 @@ async function pairByItself(): Promise<void> {
     await pause(timeout.MEDIUM);
     return status;
   };
-  const status = await join(timeout.LONG, call).catch(daluUtil.reportError);
+  const status = await join(timeout.LONG, call).catch(reportError);
   await (status ? processConnectionStatus(status) : pairByHand());
 }
 

@@ -7,14 +7,14 @@ import { timeout } from '../common/constants/timeout.ts';
 import { isTrue } from '../common/flags.ts';
 import { pause } from '../common/pause.ts';
 import * as whereabouts from '../common/whereabouts.ts';
-import * as daluUtil from '../dalu_util.ts';
+import { reportError } from '../util/log.ts';
 
 const { NATIVE_UTIL } = plugins;
 
 /** The answer, or what to go on with when the shell refuses or keeps silent: nobody is left waiting here. */
 const orElse = <Answer>(answer: Promise<Answer>, otherwise: Answer): Promise<Answer> =>
   answer.catch(error => {
-    daluUtil.reportError(error);
+    reportError(error);
     return otherwise;
   });
 

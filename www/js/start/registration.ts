@@ -18,8 +18,8 @@ import { setText } from '../common/text.ts';
 import { takeNetworkFor, takenNetwork } from '../common/whereabouts.ts';
 import { textIn } from '../common/xml.ts';
 import { page } from '../dalu.ts';
-import * as daluUtil from '../dalu_util.ts';
 import { element } from '../page/element.ts';
+import { infoLog, reportError } from '../util/log.ts';
 import { processNetworkTypeAfterSetup } from './after_setup.ts';
 import { dispatchAgain } from './again.ts';
 import { isLink } from './details.ts';
@@ -81,7 +81,7 @@ export async function registerAtHome(): Promise<void> {
 
   const question = page.isRemoteEnabled ? actions.GET_REGISTRATION_STATUS : actions.GET_REGISTRATION_DATA;
   const status = await askByEvent(question, 'smart_registration').catch(error => {
-    daluUtil.reportError(error);
+    reportError(error);
     return 'E';
   });
   setup.ongoing.remove();
@@ -118,7 +118,7 @@ async function* fetchRegistrations(): AsyncGenerator<Registration> {
     if (attempt > 1) await pause(timeout.REG_DATA_CLOUD_SLEEP_INTV);
     const answer = await askCloud(cloudAPI.SMART_SETUP_REGISTRATION, await account('F'));
     const records = answer.ok ? readRegistrations(await answer.text()) : [];
-    daluUtil.infoLog('registration', `attempt ${attempt}: ${answer.status}, ${records.length} records`);
+    infoLog('registration', `attempt ${attempt}: ${answer.status}, ${records.length} records`);
     for (const record of records) {
       const key = `${record.smartDeviceId} ${record.uniqueId}`;
       if (!record.homeId || known.has(key)) continue;
@@ -179,10 +179,10 @@ export async function registerInCloud(): Promise<void> {
       const values = fields.map(name => registration[name]);
       await ask(plugins.SETUP, setupActions.SAVE_REMOTE_REGISTRATION, values).then(() => {
         isRegistered = true;
-      }, daluUtil.reportError);
+      }, reportError);
     }
   } catch (error) {
-    daluUtil.reportError(error);
+    reportError(error);
   }
   await (isRegistered ? remoteSuccessAfterSetup() : giveUp());
 }

@@ -7,7 +7,7 @@ import { timeout } from '../common/constants/timeout.ts';
 import { pause } from '../common/pause.ts';
 import { readReport } from '../common/shell.ts';
 import { setup } from '../common/storage.ts';
-import * as daluUtil from '../dalu_util.ts';
+import { reportError } from '../util/log.ts';
 import { closeAccessPoint } from './after_setup.ts';
 import { isLink } from './details.ts';
 import { loadSetupBridgePage, loadSetupSuccessfulPage } from './leave.ts';
@@ -21,9 +21,7 @@ const findDevices = async () =>
 
 /** The shell takes this bridge for the home's own from now on. */
 const setBridgeInfo = () =>
-  exec(null, daluUtil.reportError, NATIVE_UTIL, bridgeActions.ACTION_SET_BRIDGE_DATA, [
-    setup.deviceSSID.get(),
-  ]);
+  exec(null, reportError, NATIVE_UTIL, bridgeActions.ACTION_SET_BRIDGE_DATA, [setup.deviceSSID.get()]);
 
 /** Lets the joined device register itself. The screen that follows tells whether it could. */
 export async function enableRemoteAccess(): Promise<void> {
@@ -41,7 +39,7 @@ export async function enableRemoteAccess(): Promise<void> {
     setup.SETUP_REMOTE_STATUS.set(status || 'E');
     if (isLink() && !isReturningLink) setBridgeInfo();
   } catch (error) {
-    daluUtil.reportError(error);
+    reportError(error);
     setup.SETUP_REMOTE_STATUS.set('E');
   }
   if (isLink()) loadSetupBridgePage();

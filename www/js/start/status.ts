@@ -5,8 +5,8 @@ import { actions } from '../common/constants/actions.ts';
 import { plugins } from '../common/constants/services.ts';
 import { session, setup } from '../common/storage.ts';
 import { setMarkup } from '../common/text.ts';
-import * as daluUtil from '../dalu_util.ts';
 import { element } from '../page/element.ts';
+import { reportError } from '../util/log.ts';
 
 const PERIOD = 2000;
 const suffixes = [items.AppStatusWaiting, items.AppStatusWaitingDot, items.AppStatusWorking];
@@ -71,7 +71,7 @@ export const showConnectedTo = (): Promise<void> =>
   ask<string | undefined>(plugins.NATIVE_UTIL, actions.GET_NETWORK_NAME).then(
     name => showConnectedToText(name ?? ''),
     error => {
-      daluUtil.reportError(error);
+      reportError(error);
       hideConnectedTo();
     },
   );

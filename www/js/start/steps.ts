@@ -1,4 +1,4 @@
-import * as daluUtil from '../dalu_util.ts';
+import { reportError } from '../util/log.ts';
 import { askPerson } from '../util/popup.ts';
 import { cancelSetup } from './after_setup.ts';
 import { tryAgain } from './leave.ts';
@@ -12,7 +12,7 @@ export async function runStep(step: () => Promise<void>): Promise<void> {
   try {
     await step();
   } catch (error) {
-    daluUtil.reportError(error);
+    reportError(error);
     stopWorking();
     if ((await askPerson('network_failure_popup')) !== 'again') return cancelSetup();
     tryAgain();

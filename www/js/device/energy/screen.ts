@@ -3,16 +3,17 @@
 import { items } from '../../../lang/lang.ts';
 import { filePath } from '../../common/pages.ts';
 import { session } from '../../common/storage.ts';
-import * as daluUtil from '../../dalu_util.ts';
 import { button, type Content, element, iconButton, make, markup, reveal } from '../../page/element.ts';
 import { type Frame, startPage, stay } from '../../page/frame.ts';
 import { card, choiceRow } from '../../page/rows.ts';
+import { reportError } from '../../util/log.ts';
+import { loadUrl } from '../../util/navigation.ts';
 import { tellPerson } from '../../util/popup.ts';
 import { discardEdits } from './edits.ts';
 
 export function leaveSettings(list: string): void {
   discardEdits();
-  daluUtil.loadUrl(list);
+  loadUrl(list);
 }
 
 export function startSettingsPage(frame: Frame): void {
@@ -23,7 +24,7 @@ export function startSettingsPage(frame: Frame): void {
     onResume: stay,
     onDeviceReady() {
       if (session.DEVICE_EDIT_DALU_UDN.get()) frame.onDeviceReady?.();
-      else daluUtil.loadUrl(filePath.OLDER_DEVICE_LIST);
+      else loadUrl(filePath.OLDER_DEVICE_LIST);
     },
   });
 }
@@ -34,7 +35,7 @@ export async function reachSwitch(work: () => Promise<unknown>): Promise<void> {
     await work();
     document.getElementById('unreached')?.remove();
   } catch (error) {
-    daluUtil.reportError(error);
+    reportError(error);
     if (document.getElementById('unreached')) return;
     reveal(element('content').appendChild(unreached(() => reachSwitch(work))));
   }

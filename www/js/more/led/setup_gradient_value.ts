@@ -1,10 +1,11 @@
 import { items, textOf } from '../../../lang/lang.ts';
 import { actions } from '../../common/constants/actions.ts';
 import { session } from '../../common/storage.ts';
-import * as daluUtil from '../../dalu_util.ts';
 import { element } from '../../page/element.ts';
 import { startPage, stay } from '../../page/frame.ts';
 import { nativeUtilPlugin } from '../../plugins/index.ts';
+import { reportError } from '../../util/log.ts';
+import { loadPreviousUrl } from '../../util/navigation.ts';
 import { problemOf } from './gradient.ts';
 
 const input = element<HTMLInputElement>('ap_password_input');
@@ -14,7 +15,7 @@ function save(): void {
   if (problem) alert(problem);
   else {
     session.LED_GRADIENT_VAL.set(input.value);
-    daluUtil.loadPreviousUrl();
+    loadPreviousUrl();
   }
 }
 
@@ -25,7 +26,7 @@ function onPress(id: string, act: () => void): void {
 }
 
 onPress('ap_gradient_save_btn', save);
-onPress('ap_gradient_cancel_btn', daluUtil.loadPreviousUrl);
+onPress('ap_gradient_cancel_btn', loadPreviousUrl);
 element('gradient').addEventListener('submit', event => {
   event.preventDefault();
   save();
@@ -37,7 +38,7 @@ startPage({
   onResume: stay,
   onDeviceReady() {
     input.focus();
-    nativeUtilPlugin.execute(null, daluUtil.reportError, actions.OPEN_SOFT_KEYBOARD);
+    nativeUtilPlugin.execute(null, reportError, actions.OPEN_SOFT_KEYBOARD);
   },
 });
 document.querySelector('h1')!.id = 'setup_sub_header';
