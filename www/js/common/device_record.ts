@@ -1,6 +1,19 @@
 /** What a device, or its model, has by name. */
 export type Values = Record<string, unknown>;
 
+/** What the device list, or a group, tells the widget of a device. */
+export interface Component {
+  /** The list is being edited. */
+  isEditing?: boolean;
+  /** The sandbox of the device list, for a group. */
+  parentSandbox?: object;
+  /** The sandbox of the group, for its bulbs and for the tile that stands for all of them. */
+  groupSandbox?: object;
+  /** That tile alone has these: its model saves through the group. */
+  groupMaster?: boolean;
+  parent?: object;
+}
+
 /** A device as the shell tells about it. Values are texts as a rule; what isn't set is "". */
 export interface DeviceRecord {
   information: {
@@ -17,6 +30,5 @@ export interface DeviceRecord {
   properties: Values;
   attributes: Values;
   deviceCapabilities: Values;
-  /** What the device list knows of the device's widget. */
-  component?: Values;
+  component?: Component;
 }

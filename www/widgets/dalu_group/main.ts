@@ -24,7 +24,7 @@ import {
   removeFromGroup,
   setGroupState,
 } from '../../js/app/libs/smartDevicePlugin.ts';
-import type { DeviceRecord, Values } from '../../js/common/device_record.ts';
+import type { Component, DeviceRecord, Values } from '../../js/common/device_record.ts';
 import { reportError } from '../../js/common/log.ts';
 import styles from './css/dalu_group.css?inline';
 import { GroupList } from './js/grouplist.ts';
@@ -93,7 +93,7 @@ export default class Group extends PlainView implements GroupView {
   }
 
   private get deviceList(): Sandbox {
-    return this.record.component!['parentSandbox'] as Sandbox;
+    return this.record.component!.parentSandbox as Sandbox;
   }
 
   private get masterModel(): DaluDeviceModel | undefined {
@@ -128,7 +128,10 @@ export default class Group extends PlainView implements GroupView {
       fwStatus: '',
     });
     // Inherited, so that it knows whether the list is being edited at the moment when it has loaded.
-    record.component = Object.assign(Object.create(component), { groupMaster: true, parent: this });
+    record.component = Object.assign(Object.create(component), {
+      groupMaster: true,
+      parent: this,
+    } satisfies Component);
     const master = await startChild(this.sandbox, record, this.$el);
     if (!master) return undefined;
     this.sandbox.groupMasterSandbox = master;

@@ -188,8 +188,8 @@ test('a group whose id is a number can be dissolved, and hears its own last word
   await start([record('a', 17), record('b', 17)]);
   const group = sandbox.sandboxes['17'] as Sandbox;
   const component = sandbox.widgets['a']!.component!;
-  component['isEditing'] = true;
-  expect(component['isEditing']).toBe(true);
+  component.isEditing = true;
+  expect(component.isEditing).toBe(true);
 
   const heard = vi.fn();
   group.on('ungroup', heard);

@@ -5,7 +5,7 @@ import { checkWidget, chooseWidget, isBridge } from '../../../js/app/libs/device
 import type { GroupView } from '../../../js/app/libs/groups.ts';
 import { hearRecord } from '../../../js/app/libs/openCalls.ts';
 import type { GroupID, Update } from '../../../js/app/libs/shellReports.ts';
-import type { DeviceRecord } from '../../../js/common/device_record.ts';
+import type { Component, DeviceRecord } from '../../../js/common/device_record.ts';
 import { isTrue } from '../../../js/common/flags.ts';
 import { Bridges } from './bridges.ts';
 import { Entries } from './entries.ts';
@@ -248,7 +248,9 @@ export class DeviceList {
       const group = structuredClone(record);
       group.properties['groupType'] = information.modelCode;
       Object.assign(group.information, { widgetToLoad: GROUP_WIDGET, udn: groupID });
-      group.component = Object.assign(this.createComponent(), { parentSandbox: this.sandbox });
+      group.component = Object.assign(this.createComponent(), {
+        parentSandbox: this.sandbox,
+      } satisfies Component);
       this.order.add(groupID, properties['groupOrder'] as number | undefined);
       this.addTile(groupID, GROUP_WIDGET, group);
     }
@@ -260,7 +262,7 @@ export class DeviceList {
   }
 
   /** A widget starts a while after it was added, and wants to know how it is by then. A group tells its members. */
-  private createComponent(): Record<string, unknown> {
+  private createComponent(): Component {
     const { isEditing } = this.options;
     let told: boolean | undefined;
     return {

@@ -5,7 +5,7 @@ import type { DaluDeviceModel } from '../../../js/app/extensions/models/devicemo
 import type { Sandbox } from '../../../js/app/imra/sandbox.ts';
 import type { Model } from '../../../js/app/plugins/model.ts';
 import { codes, readCode } from '../../../js/common/constants/firmware.ts';
-import type { DeviceRecord, Values } from '../../../js/common/device_record.ts';
+import type { Component, DeviceRecord, Values } from '../../../js/common/device_record.ts';
 import { isTrue } from '../../../js/common/flags.ts';
 import { table } from '../../../js/common/table.ts';
 
@@ -23,7 +23,7 @@ export async function startChild(
   $place: JQuery,
 ): Promise<Sandbox | undefined> {
   const { widgetToLoad, udn } = record.information;
-  record.component = Object.assign(record.component ?? {}, { groupSandbox: group });
+  record.component = Object.assign(record.component ?? {}, { groupSandbox: group } satisfies Component);
   $('<div class="isApp">')
     .attr({ 'data-imra-widget': String(widgetToLoad), 'data-udn': udn })
     .appendTo($place);

@@ -205,7 +205,7 @@ export class DaluDeviceModel extends DeepModel {
   private async ask(names: string[]): Promise<void> {
     if (this.sandbox?.stopped) return;
     const { component, properties } = this.baseObject;
-    const isListed = (name: string) => Boolean(component?.['groupMaster']) || properties[name] !== undefined;
+    const isListed = (name: string) => Boolean(component?.groupMaster) || properties[name] !== undefined;
     const [listed, own] = _.partition(names, isListed);
     await Promise.all([listed.length && smartDevice.refreshDevices(), own.length && this.askState()]);
     // Whoever answers is there, also after having missed a command.
@@ -352,8 +352,8 @@ export class DaluDeviceModel extends DeepModel {
       if (answer !== PROVEN) call.take(sent);
     };
     const echo = () => call.echo(state);
-    if (component?.['groupMaster'])
-      return (component['parent'] as Parent).save(this, { ...state, ...settings }, echo);
+    if (component?.groupMaster)
+      return (component.parent as Parent).save(this, { ...state, ...settings }, echo);
     // Each record repeats the device's name, so the old one is no answer.
     const isNamed = (): Echo => (call.echo(settings) === 'same' ? 'same' : undefined);
     const calls: Promise<Answer>[] = [];

@@ -160,7 +160,7 @@ export class TileBaseView extends View<DaluDeviceModel> {
     this.addIconBinding();
     this.bindModel();
     this.isDiscovered();
-    if (this.record.component?.['isEditing']) this.startEditing();
+    if (this.record.component?.isEditing) this.startEditing();
   }
 
   // Picture and name
@@ -302,7 +302,7 @@ export class TileBaseView extends View<DaluDeviceModel> {
     this.accordion?.stopControl();
     this.markAbsent();
     if (this.$('.order_device').length) return;
-    const edit = this.record.component?.['groupMaster'] ? 'edit_group' : 'edit_device';
+    const edit = this.record.component?.groupMaster ? 'edit_group' : 'edit_device';
     this.$('.tile3').prepend(
       // Or the browser takes a quick drag for a fling, and the next tap for the finger that stops it.
       $('<span class="order_device"><i class="icon icon-drag"></i></span>').on('touchmove', event =>

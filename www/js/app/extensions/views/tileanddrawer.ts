@@ -8,7 +8,7 @@
  */
 import type Backbone from 'backbone';
 import $ from 'jquery';
-import type { DeviceRecord } from '../../../common/device_record.ts';
+import type { Component, DeviceRecord } from '../../../common/device_record.ts';
 import type { Extension } from '../../imra/extensions.ts';
 import type { Sandbox } from '../../imra/sandbox.ts';
 import type { WidgetOptions } from '../../imra/widget_elements.ts';
@@ -100,7 +100,7 @@ export class TileAndDrawerView extends PlainView {
     this.model.preserveState();
 
     if (config.groupable) this.setAsGroupable(config);
-    if (record.component?.['groupSandbox']) this.setAsGroupMember(record.component);
+    if (record.component?.groupSandbox) this.setAsGroupMember(record.component);
     const isHidden = sandbox.isSmartCache && this.isGroupMember && !this.isGroupMaster && config.groupOnly;
     if (!isHidden) {
       this.tileView = new this.Tile({ ...options, parentView: this });
@@ -123,13 +123,13 @@ export class TileAndDrawerView extends PlainView {
     this.$el.attr({ 'data-groupable': key, 'data-groupID': this.model.get('groupID') ?? '' });
   }
 
-  setAsGroupMember(component: Record<string, unknown>): void {
+  setAsGroupMember(component: Component): void {
     this.isGroupMember = true;
-    if (!component['groupMaster']) return;
+    if (!component.groupMaster) return;
     this.isGroupMaster = true;
     this.$el.addClass('isGroupMember');
     // The group puts its member list into the drawer before the drawer itself hears that it opens.
-    const group = component['groupSandbox'] as TileAndDrawerView['sandbox'];
+    const group = component.groupSandbox as TileAndDrawerView['sandbox'];
     this.sandbox.on('drawer.open', () => group.emit('drawer.open'));
   }
 
