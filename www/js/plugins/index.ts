@@ -10,6 +10,7 @@ const wrap = (service: ServiceName): Plugin => ({
   execute: (success, error, action, args = []) => exec(success, error, service, action, args),
 });
 
+// Nothing in the app needs those of the More and Rules tabs and of the setup.
 export const appPlugin = wrap(plugins.APP);
 export const devicePlugin = wrap(plugins.DEVICE);
 export const moreTabPlugin = wrap(plugins.MORE_TAB);

@@ -169,7 +169,7 @@ export const networkConnection = {
 
   initializeRemoteModeMsg: (): void => showReachabilityMsg(reach.NoRemoteAccess, 800),
 
-  /** Leaves for the no-network page when there is none. */
+  /** Leaves for the no-network page when there is none. Nothing in the app needs it. */
   showNetworkStatus(isEnabled: boolean, type: NetworkStatus['networkType']): void {
     if (isEnabled) return;
     const message: Partial<Record<string, string>> = {

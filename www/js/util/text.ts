@@ -11,6 +11,7 @@ const fill = (template: string, read: (name: string) => unknown): string =>
 /** Fills slots like [0] or [name], all in one pass: a value that looks like a slot stays as it is. */
 export const templator = {
   fitIn: (template: string, list: readonly unknown[]): string => fill(template, index => list[Number(index)]),
+  /** Nothing in the app needs it. */
   fixIn: (template: string, table: Record<string, unknown>): string =>
     fill(template, name => (Object.hasOwn(table, name) ? table[name] : undefined)),
 };

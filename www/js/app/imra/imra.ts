@@ -54,6 +54,7 @@ export class Imra {
     return sandbox;
   }
 
+  /** Nothing in the app needs it. */
   getSandbox(ref: string): Sandbox | undefined {
     return this.sandboxes.get(ref);
   }

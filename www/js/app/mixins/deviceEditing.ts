@@ -48,6 +48,7 @@ export class EditView extends View {
 
 type Owner = View & { editView?: EditView; isEditing?: boolean };
 
+/** Nothing in the app needs it. */
 export const deviceEditing = {
   startEditing(this: Owner): void {
     this.$('.power').addClass('underEditView');

@@ -145,7 +145,10 @@ export class View<M extends Model = Model> extends BaseView<M> {
     return $el;
   }
 
-  /** Renders a template so that its content can take its sizes, even while the drawer around it is closed. */
+  /**
+   * Renders a template so that its content can take its sizes, even while the drawer around it is closed. Nothing in the
+   * app needs it.
+   */
   renderHiddenDrawerContent(template: TemplateDelegate): void {
     const $closed = this.$el.parents('[hidden]').addClass('shiftOffscreen').prop('hidden', false);
     this.$el.empty().append(this.i18n(template));
@@ -206,7 +209,7 @@ export class View<M extends Model = Model> extends BaseView<M> {
     delete this.children[widgetName];
   }
 
-  /** Lets the content scroll between the view's header and footer. */
+  /** Lets the content scroll between the view's header and footer. Nothing in the app needs it. */
   _makeScrollable(): void {
     this.$header = this.$('header');
     this.$footer = this.$('footer');

@@ -102,6 +102,7 @@ export class DaluDeviceModel extends DeepModel {
   get eventService(): string {
     return deviceServices.EVENTS;
   }
+  /** Nothing in the app needs it. */
   get rulesService(): string {
     return deviceServices.RULES;
   }
@@ -111,6 +112,7 @@ export class DaluDeviceModel extends DeepModel {
   get getCommand(): string {
     return 'GetAttribute';
   }
+  /** Nothing in the app needs it. */
   get hasStatus(): boolean {
     return true;
   }
@@ -398,6 +400,7 @@ export class DaluDeviceModel extends DeepModel {
     return Array.isArray(answer) || !answer ? undefined : readShellAnswer(answer as Values);
   }
 
+  /** Nothing in the app needs it. */
   parseOriginalRemote(text: string): Values {
     const values = readCloudRecord(text);
     return this.accepted(this.mapToLocal?.(values) ?? values);
@@ -414,7 +417,7 @@ export class DaluDeviceModel extends DeepModel {
       : {};
   }
 
-  /** Writes the model's values back into one map of the device's record. */
+  /** Writes the model's values back into one map of the device's record. Nothing in the app needs it. */
   updateBaseObject(map: 'attributes' | 'properties' | 'deviceCapabilities'): void {
     const record = this.baseObject[map];
     for (const name of Object.keys(record)) if (this.get(name)) record[name] = this.get(name);

@@ -17,11 +17,12 @@ export class Converter {
     return Math.round(unit === 'C' ? ((degrees - 32) * 5) / 9 : (degrees * 9) / 5 + 32);
   }
 
+  /** Nothing in the app needs it. */
   hextobinbase(number: string | number, target = 10, source = 10): string {
     return Number.parseInt(String(number), source).toString(target);
   }
 
-  /** What a bit of a sensor's status stands for. */
+  /** What a bit of a sensor's status stands for. Nothing in the app needs it. */
   bitToString(_status: unknown, bit: number, pattern: string | number): string | undefined {
     if (!STATUS_PATTERNS.includes(String(pattern))) return undefined;
     if (bit >= 8 && bit <= 11) return 'batteryLevel';

@@ -49,6 +49,7 @@ export class DrawerBaseView extends View<DaluDeviceModel> {
     this.listen?.();
   }
 
+  /** Nothing in the app needs it. */
   closeCallback(): void {
     this.stopView();
   }

@@ -144,6 +144,7 @@ export class DrawerMasterView extends View<DaluDeviceModel> {
     this.sandbox.emit('drawer.change');
   }
 
+  /** Nothing in the app needs it. */
   destroyDrawers(): void {
     this.page?.stopView();
     this.childViews = {};

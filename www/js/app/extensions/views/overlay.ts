@@ -238,6 +238,7 @@ export class OverlayView extends View {
     delete this.confirmDialogTimer;
   }
 
+  /** Nothing in the app needs it. */
   startConfirmDialog(): void {}
 
   private findCovered(): JQuery {

@@ -191,7 +191,7 @@ const operations = {
     return passing<Values | Document>(callback, calling);
   },
 
-  /** Reads or writes the kind of filter, which the device keeps for the app. */
+  /** Reads or writes the kind of filter, which the device keeps for the app. Nothing in the app needs it. */
   async blobStorage({ model, action, data, callback }: BlobOptions): Promise<Values | Document> {
     const tell = /get/i.test(action) ? callback : undefined;
     if (await isAway()) {
@@ -238,7 +238,7 @@ const operations = {
       ),
     ),
 
-  /** The rule is stored only when the device has taken the calendar that it runs by. */
+  /** The rule is stored only when the device has taken the calendar that it runs by. Nothing in the app needs it. */
   async updateRuleAndCalendar(
     rule: DeviceRule,
     calendar: string,
@@ -278,17 +278,19 @@ const operations = {
       exec(hear, reject, plugins.DALU_SMART_DEVICE, 'subscribeDeviceChange', [model.get('udn')]);
     }),
 
-  /** The shell ends a subscription when it is asked for again by nobody. */
+  /** The shell ends a subscription when it is asked for again by nobody. Nothing in the app needs it. */
   unsubscribeDeviceChange: (model: DeviceModel): void =>
     exec(null, null, plugins.DALU_SMART_DEVICE, 'subscribeDeviceChange', [model.get('udn')]),
 
-  /** The shell of this platform has no screens whose events it could tell. */
+  /** The shell of this platform has no screens whose events it could tell. Nothing in the app needs it. */
   subscribeUserEvents(_callback: Callback<string>, _model: DeviceModel): void {},
 
+  /** Nothing in the app needs it. */
   notifyUserEvent(event: string, model?: DeviceModel): void {
     (model ?? devicePlugin).trigger('nativeUserEvent', event);
   },
 
+  /** Nothing in the app needs it. */
   cloudInterface(xml: string, callback: Callback<Document>, { cloudUrl }: DeviceModel): void {
     const asking = async () => {
       if (!cloudUrl) throw new Error('The model has no cloudUrl.');
@@ -297,6 +299,7 @@ const operations = {
     asking().then(callback, tellError);
   },
 
+  /** Nothing in the app needs it. */
   async getAuthorizationCode(): Promise<[authCode: string, homeId: string]> {
     const { authCode, homeId } = await account();
     return [authCode, homeId];
@@ -316,5 +319,6 @@ export const firmwareUpdate = {
   /** An update takes as long as it takes. */
   doFirmwareUpdate: (): Promise<unknown> =>
     new Promise((resolve, reject) => exec(resolve, reject, plugins.FIRMWARE_INTERFACE, 'doUpdate')),
+  /** Nothing in the app needs it. */
   getFirmwareUpdateReleaseNotes: () => askFirmware('getReleaseNotes', 'notes'),
 };

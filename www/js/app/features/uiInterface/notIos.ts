@@ -121,11 +121,12 @@ export const uiInterface = {
     events.emit('frameworkEvent', event);
   },
 
-  /** The shell of this platform sends none: they all come from `notifyFrameworkEvent`. */
+  /** The shell of this platform sends none: they all come from `notifyFrameworkEvent`. Nothing in the app needs it. */
   subscribeFrameworkEvents(_view: View): void {
     infoLog('uiInterface', 'No Op');
   },
 
+  /** Nothing in the app needs it. */
   unsubscribeFrameworkEvents(): void {
     events.removeAllListeners('frameworkEvent');
   },

@@ -87,6 +87,6 @@ export class Engine {
     if (rules.length) await this.setRules(held => [...held, ...rules]);
   };
 
-  /** The shell changed the rules. */
+  /** The shell changed the rules. Nothing in the app needs it. */
   nativeRuleChanged = (rules: readonly EngineRule[]): void => this.collection.replace(rules);
 }

@@ -59,7 +59,7 @@ export class ApplianceModel extends DaluDeviceModel {
     }
   }
 
-  // The samples in the widget's folder.
+  // The samples in the widget's folder. Nothing in the app needs the last three.
 
   override url = (): string => this.sample('device.json');
   statusUrl = (): string => this.sample('data.json');
