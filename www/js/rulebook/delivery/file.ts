@@ -54,8 +54,7 @@ const askVersions = (holders: CloudDevice[]): Promise<Answerer[]> =>
 export async function getDbVersionOnCloud(holders: CloudDevice[]) {
   const answerers = await askVersions(holders);
   const told = await toldVersion();
-  const synced = actualVersion(told) ?? 0;
-  return { answerers, told, synced, newest: newestCopy(answerers, synced) };
+  return { answerers, told, synced: actualVersion(told) ?? 0 };
 }
 
 /** Each of the next three answers with the layout version of the file that it fetched, if it fetched one. */
@@ -72,8 +71,8 @@ export async function downloadDBFromCloud(): Promise<unknown> {
   if (!versions?.answerers.length) throw new Error('No device tells which rules it has.');
   const { answerers, told, synced } = versions;
   // The shell may have begun the phone's file anew, and tell its old version.
-  const isEmpty = !(await readRules()).rules.length;
-  const newest = newestCopy(answerers, isEmpty ? 0 : synced);
+  const own = await readRules().catch(reportError);
+  const newest = newestCopy(answerers, own?.rules.length ? synced : 0);
   if (!newest) return undefined;
   const layout = await storeCloudDB(newest.macAddress, synced);
   ruleSession.fetchedVersion.set({ version: newest.dbVersion, told });
@@ -123,8 +122,8 @@ export async function uploadDBOnCloud(ruleDevicesMacs: readonly string[]): Promi
   if (!isFirmWareSupportedFSR) await askDevices(actions.STORE_DB_FROM_CLOUD, [homeId]);
 
   const holders = fileHolders(await getCloudDeviceList());
-  const { answerers, synced, newest } = await getDbVersionOnCloud(holders);
-  if (newest) throw new Overtaken();
+  const { answerers, synced } = await getDbVersionOnCloud(holders);
+  if (newestCopy(answerers, synced)) throw new Overtaken();
   const version = synced + 1;
   const messages = answerers.map(({ pluginId, macAddress }) =>
     isFirmWareSupportedFSR
