@@ -477,6 +477,11 @@ for (const [where, changes, says] of [
 ] as const)
   test(`an appliance that is unplugged while it joins is no success on ${where}`, async ({ page, home }) => {
     const joins = 'connectToDeafultRouter';
+    // Another one has been at home for long, with the name that the new one is offered.
+    await home.addDevice({ kind: 'Humidifier', serial: '221430A0100009', name: 'Videro® Humidifier' });
+    await page.goto('/devices.html');
+    const isKnown = () => localStorage['dalu-discovered-devices']?.includes('221430A0100009');
+    await expect.poll(() => page.evaluate(isKnown)).toBe(true);
     await unpack(page, home, 'Humidifier.5A4', { faults: { [`SetupPlugin ${joins}`]: 'silent' } });
     await page.getByRole('button', { name: 'Continue' }).click();
     await expect.poll(() => home.calls('SetupPlugin', joins)).toHaveLength(1);

@@ -13,7 +13,7 @@ import type { DeviceRecord } from '../common/device_record.ts';
 import { isTrue } from '../common/flags.ts';
 import { pause } from '../common/pause.ts';
 import { readReport } from '../common/shell.ts';
-import { session, setup } from '../common/storage.ts';
+import { local, session, setup } from '../common/storage.ts';
 import { setText } from '../common/text.ts';
 import { takeNetworkFor, takenNetwork } from '../common/whereabouts.ts';
 import { textIn } from '../common/xml.ts';
@@ -130,12 +130,15 @@ async function* fetchRegistrations(): AsyncGenerator<Registration> {
   }
 }
 
-/** Away from home a shell may not know the access point that a device had. */
+/**
+ * Away from home a shell may not know the access point that a device had. One that the list has shown before
+ * may well be another of the same name.
+ */
 function isNewDevice({ information, properties }: Partial<DeviceRecord>): boolean {
   if (information?.['ssid']) return information['ssid'] === setup.deviceSSID.get();
-  return isLink()
-    ? /:bridge/i.test(information?.udn ?? '')
-    : properties?.['friendlyName'] === setup.friendlyName.get();
+  const udn = information?.udn ?? '';
+  if (Object.keys(local.discoveredDevices.get() ?? {}).some(key => key.endsWith(udn))) return false;
+  return isLink() ? /:bridge/i.test(udn) : properties?.['friendlyName'] === setup.friendlyName.get();
 }
 
 /** Whether the new device is among those that the shell reaches. */
