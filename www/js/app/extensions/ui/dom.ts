@@ -41,8 +41,8 @@ export const dom: Extension = {
     Alert.title = core.i18n.t('app:headers.alert');
     appEvents.on('closePopups', closePickers);
     events.on('error', () => {
-      // Several may come at once. They all say the same.
-      if (document.querySelector('.requestFailed')) return;
+      // Several may come at once. They all say the same, but not to somebody who has just answered one.
+      if (document.querySelector('.requestFailed:not(.leaving)')) return;
       new Alert({
         popupClass: 'requestFailed',
         title: core.i18n.t('translation:errors.title'),

@@ -1,7 +1,7 @@
 import $ from 'jquery';
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { Code } from '../../../common/constants/firmware.ts';
-import { events } from '../../imra/ext/mediator.ts';
+import { events, tellError } from '../../imra/ext/mediator.ts';
 import type { Sandbox } from '../../imra/sandbox.ts';
 import { answerSlowly, type Sample, showTiles, type TilesPage } from '../../test/tiles.ts';
 import type { TileAndDrawerView } from './tileanddrawer.ts';
@@ -54,9 +54,13 @@ test('a device that the shell does not hide stays, and the person is told', asyn
   window.nativeBridge = { exec: (_success, error) => error('refused') };
   page.list.querySelector<HTMLElement>('.notAvailableBtn')!.click();
   document.querySelector<HTMLElement>('.actionBtn')!.click();
-  await expect.poll(() => document.querySelector('.requestFailed')).not.toBeNull();
+  const okay = () => document.querySelector<HTMLElement>('.requestFailed:not(.leaving) .confirm');
+  await expect.poll(okay).not.toBeNull();
   expect(shown()).toContain('Lamp');
-  document.querySelector<HTMLElement>('.requestFailed .confirm')!.click();
+  okay()!.click();
+  tellError('The next request fails before the message has left the screen');
+  expect(okay()).not.toBeNull();
+  okay()!.click();
   await expect.poll(() => document.querySelector('.smartPopup')).toBeNull();
 });
 
