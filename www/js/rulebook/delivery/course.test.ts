@@ -530,6 +530,18 @@ describe('with another shell or cloud', () => {
     expect((await held()).rules).toHaveLength(rules.length + 2);
   });
 
+  test('that begins with an empty file, what was deleted away stays so after a fetch without an answer', async () => {
+    const [gone] = (await readRules()).rules;
+    await home.patch({ renewsSkeleton: true, network: 'Remote_Mobile', cloudTrouble: '500' });
+    expect(await changeRules(() => ({ remove: [gone!.RuleID] }))).toBe('undelivered');
+    await home.otherPhone();
+    await home.patch({ network: 'Home', cloudTrouble: '' });
+    await ask(plugins.DEVICE, actions.READ_DB_FROM_PLUGIN);
+    await ask(plugins.DEVICE, actions.COPY_DB_SKELETON);
+    await syncRules('home');
+    expect(await names()).not.toContain(gone!.Name);
+  });
+
   test('that counts no versions at home, nothing of another phone is overwritten after a lost answer', async () => {
     await home.patch({ versionsNoted: 'cloud' });
     const [theirs, gone] = (await readRules()).rules;

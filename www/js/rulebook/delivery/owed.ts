@@ -127,7 +127,10 @@ async function hasUnsent(): Promise<boolean> {
 /** For the file before a fetch: the shell may have handed it over since. */
 export async function forgetArrived(): Promise<void> {
   const unsent = ruleLocal.unsentRules.get();
-  if (unsent && versionsSince(unsent, await syncedVersion()) > 0 && (await hasUnsent())) noteUnsent();
+  if (!unsent || !(versionsSince(unsent, await syncedVersion()) > 0)) return;
+  const file = await readRules();
+  // The shell may have begun it anew, and an empty one lacks what was deleted in any case.
+  if (file.rules.length && isNothing(writeAgain(unsent, file))) noteUnsent();
 }
 
 /** For the file after a fetch. If that has failed, only the phone's own can be told from others. */
