@@ -66,7 +66,7 @@ export const status = {
   RULES_NO_ROOM: 'Regeln nicht gespeichert. Auf diesem Smartphone ist kein Platz mehr für die App.',
   RULE_DELETED_ELSEWHERE: 'Diese Regel wurde auf einem anderen Smartphone geändert oder gelöscht.',
   RULES_RETURNED:
-    'Diese Regeln wurden auch auf einem anderen Smartphone geändert oder gelöscht. Sie stehen deaktiviert in der Liste:',
+    'Diese Regeln wurden möglicherweise auch auf einem anderen Smartphone geändert oder gelöscht. Sie stehen deaktiviert in der Liste:',
   RULE_NOT_DELIVERED:
     'Die Regeln auf diesem Smartphone haben nicht alle Geräte erreicht. Sie werden erneut gesendet, wenn Sie Ihre Regeln das nächste Mal öffnen.',
 };

@@ -67,7 +67,7 @@ export const status = {
   RULES_NO_ROOM: 'Rules not saved. This phone has no room left for the app.',
   RULE_DELETED_ELSEWHERE: 'This rule was changed or deleted on another phone.',
   RULES_RETURNED:
-    'These rules were also changed or deleted on another phone. They are in the list, disabled:',
+    'These rules may also have been changed or deleted on another phone. They are in the list, disabled:',
   RULE_NOT_DELIVERED:
     'The rules on this phone have not reached all devices. They will be sent again when you next open your rules.',
 

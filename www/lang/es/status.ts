@@ -67,7 +67,7 @@ export const status = {
   RULES_NO_ROOM: 'Reglas no guardadas. En este teléfono no queda espacio para la aplicación.',
   RULE_DELETED_ELSEWHERE: 'Esta regla se ha cambiado o eliminado en otro teléfono.',
   RULES_RETURNED:
-    'Estas reglas también se han cambiado o eliminado en otro teléfono. Están en la lista, desactivadas:',
+    'Puede que estas reglas también se hayan cambiado o eliminado en otro teléfono. Están en la lista, desactivadas:',
   RULE_NOT_DELIVERED:
     'Las reglas de este teléfono no han llegado a todos los dispositivos. Se enviarán de nuevo la próxima vez que abra las reglas.',
 };

@@ -71,7 +71,7 @@ export const status = {
   RULES_NO_ROOM: 'Règles non enregistrées. Il n’y a plus de place pour l’application sur ce téléphone.',
   RULE_DELETED_ELSEWHERE: 'Cette règle a été modifiée ou supprimée sur un autre téléphone.',
   RULES_RETURNED:
-    'Ces règles ont aussi été modifiées ou supprimées sur un autre téléphone. Elles figurent dans la liste, désactivées :',
+    'Ces règles ont peut-être aussi été modifiées ou supprimées sur un autre téléphone. Elles figurent dans la liste, désactivées :',
   RULE_NOT_DELIVERED:
     "Les règles de ce téléphone n'ont pas atteint tous les appareils. Elles seront renvoyées à la prochaine ouverture de vos règles.",
 };

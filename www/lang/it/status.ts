@@ -84,7 +84,7 @@ export const status = {
   RULES_NO_ROOM: 'Regole non salvate. Su questo telefono non c’è più spazio per l’app.',
   RULE_DELETED_ELSEWHERE: 'Questa regola è stata modificata o eliminata su un altro telefono.',
   RULES_RETURNED:
-    'Queste regole sono state modificate o eliminate anche su un altro telefono. Sono nell’elenco, disabilitate:',
+    'Queste regole potrebbero essere state modificate o eliminate anche su un altro telefono. Sono nell’elenco, disabilitate:',
   RULE_NOT_DELIVERED:
     'Le regole di questo telefono non hanno raggiunto tutti i dispositivi. Saranno inviate di nuovo alla prossima apertura delle regole.',
 };

@@ -69,6 +69,6 @@ export const status = {
   FWUPGRADE_Downloading: '正在安装新固件',
   RULES_NO_ROOM: '规则未保存。此手机上没有可供应用使用的空间。',
   RULE_DELETED_ELSEWHERE: '此规则已在另一部手机上更改或删除。',
-  RULES_RETURNED: '这些规则在另一部手机上也已更改或删除。它们仍在列表中，但已禁用：',
+  RULES_RETURNED: '这些规则可能在另一部手机上也已更改或删除。它们仍在列表中，但已禁用：',
   RULE_NOT_DELIVERED: '此手机上的规则尚未送达所有设备。下次打开规则时将重新发送。',
 };
