@@ -17,6 +17,7 @@ import { type Draft, recordOf } from '../model/test_records.ts';
 import { at, bulbRows, row, rule } from '../model/test_rules.ts';
 import { readRules } from '../store/read.ts';
 import { ruleLocal, ruleSession } from '../store/storage.ts';
+import { onRulesFile } from '../store/tables.ts';
 import { getCloudDeviceList } from './cloud.ts';
 import { changeRules, syncRules } from './course.ts';
 import { fetchRules, storeCloudDB } from './file.ts';
@@ -525,7 +526,10 @@ describe('with another shell or cloud', () => {
     await go();
     await home.patch({ renewsSkeleton: true });
     await ask(plugins.DEVICE, actions.COPY_DB_SKELETON);
+    // Older ones lack a table.
+    await onRulesFile([['DROP TABLE BLOCKEDRULES']]);
     await syncRules(await findRoad());
+    expect((await readRules()).rules).toHaveLength(rules.length);
     expect(await changeRules(newRules)).toBe('delivered');
     expect((await held()).rules).toHaveLength(rules.length + 2);
   });
