@@ -534,6 +534,17 @@ describe('with another shell or cloud', () => {
     expect((await held()).rules).toHaveLength(rules.length + 2);
   });
 
+  test('that begins with an empty file, a rule that was made after a failed fetch replaces no other', async () => {
+    const { rules } = await held();
+    await home.patch({ renewsSkeleton: true, network: 'Remote_Mobile', cloudTrouble: '500' });
+    await ask(plugins.DEVICE, actions.COPY_DB_SKELETON);
+    await syncRules('cloud');
+    expect(await changeRules(newRules)).toBe('undelivered');
+    await home.patch({ cloudTrouble: '' });
+    expect(await changeRules(newRules)).toBe('delivered');
+    expect((await held()).rules).toHaveLength(rules.length + 4);
+  });
+
   test('that begins with an empty file, what was deleted away stays so after a fetch without an answer', async () => {
     const [gone] = (await readRules()).rules;
     await home.patch({ renewsSkeleton: true, network: 'Remote_Mobile', cloudTrouble: '500' });
