@@ -29,6 +29,7 @@ import {
   actualVersion,
   forgetArrived,
   handingOver,
+  hasFetched,
   Overtaken,
   redoUnsent,
   settleFile,
@@ -70,11 +71,9 @@ export async function downloadDBFromCloud(): Promise<unknown> {
   const versions = holders.some(canRunRules) ? await getDbVersionOnCloud(holders) : undefined;
   if (!versions?.answerers.length) throw new Error('No device tells which rules it has.');
   const { answerers, told, synced } = versions;
-  // The shell may have begun the phone's file anew, and tell its old version. What was changed after a fetch that
-  // failed then stands there alone.
-  const own = await readRules().catch(reportError);
-  const isWhole = own?.rules.length && !ruleSession.areRulesOld.get();
-  const newest = newestCopy(answerers, isWhole ? synced : 0);
+  // The shell may have begun the phone's file anew, and tell its old version.
+  const file = await readRules().catch(reportError);
+  const newest = newestCopy(answerers, file && hasFetched(file) ? synced : 0);
   if (!newest) return undefined;
   const layout = await storeCloudDB(newest.macAddress, synced);
   ruleSession.fetchedVersion.set({ version: newest.dbVersion, told });

@@ -124,13 +124,19 @@ async function hasUnsent(): Promise<boolean> {
   return !unsent || isNothing(writeAgain(unsent, await readRules()));
 }
 
+/** Whether there are rules in the phone's file that it hasn't just added by itself. */
+export function hasFetched({ rules }: RulesFile): boolean {
+  const added = ruleLocal.unsentRules.get()?.edits.filter(({ was }) => !was) ?? [];
+  return rules.some(({ RuleID }) => !added.some(({ is }) => is?.RuleID === RuleID));
+}
+
 /** For the file before a fetch: the shell may have handed it over since. */
 export async function forgetArrived(): Promise<void> {
   const unsent = ruleLocal.unsentRules.get();
   if (!unsent || !(versionsSince(unsent, await syncedVersion()) > 0)) return;
   const file = await readRules();
-  // The shell may have begun it anew, and an empty one lacks what was deleted in any case.
-  if (file.rules.length && isNothing(writeAgain(unsent, file))) noteUnsent();
+  // The shell may have begun it anew, and then it lacks what was deleted in any case.
+  if (hasFetched(file) && isNothing(writeAgain(unsent, file))) noteUnsent();
 }
 
 /** For the file after a fetch. If that has failed, only the phone's own can be told from others. */
