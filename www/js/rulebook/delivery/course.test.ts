@@ -586,6 +586,23 @@ describe('with another shell or cloud', () => {
   });
 });
 
+test('a new rule whose upload was lost runs, though another phone has saved something else since', async () => {
+  await home.patch({ network: 'Remote_Mobile', cloudTrouble: 'silent', cloudTroubleWith: 'setDbVersion' });
+  vi.spyOn(AbortSignal, 'timeout').mockImplementation(() => {
+    const abort = new AbortController();
+    setTimeout(() => abort.abort(), 1500);
+    return abort.signal;
+  });
+  expect(await changeRules(newRules)).toBe('undelivered');
+  vi.restoreAllMocks();
+  await home.patch({ cloudTrouble: '' });
+  await home.otherPhone();
+  expect(await syncRules('cloud')).toBe('delivered');
+  const own = (await held()).rules.filter(({ Name }) => /^Rule 1[45]/.test(String(Name)));
+  expect(own.map(({ State }) => State)).toEqual(['1', '1']);
+  expect(ruleLocal.returnedRules.get()).toBeNull();
+});
+
 test('a notification that waited is told its text, though another change of its device came first', async () => {
   const porch = idOf('Porch');
   await home.patch({ network: 'Remote_Mobile', cloudTrouble: '503' });
