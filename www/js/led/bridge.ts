@@ -3,7 +3,7 @@ import { ask } from '../common/bridge.ts';
 import { sensorModelOf } from '../common/constants/bridge_devices.ts';
 import { plugins } from '../common/constants/services.ts';
 import { setupActions as actions, type BridgeDevice } from '../common/constants/setup.ts';
-import { readReport } from '../common/shell.ts';
+import { readList } from '../common/shell.ts';
 import { reportError } from '../util/log.ts';
 import { tellPerson } from '../util/popup.ts';
 
@@ -14,8 +14,7 @@ export const bridge = {
   open: () => call<void>(actions.ACTION_OPEN_NETWORK_SETUP),
   close: () => call<void>(actions.ACTION_CLOSE_NETWORK_SETUP),
   /** Those that have come so far. */
-  found: async () =>
-    readReport((await call<BridgeDevice[] | string>(actions.ACTION_GET_END_DEVICE_SETUP)) || []),
+  found: async () => readList(await call<BridgeDevice[] | string>(actions.ACTION_GET_END_DEVICE_SETUP)),
   add: (ids: string[]) => call<void>(actions.ACTION_ADD_DEVICE_SETUP, ...ids),
   rename: (id: string, name: string) => call<void>(actions.ACTION_SET_LED_FRIENDLY_NAME_SETUP, id, name),
   /** The bulb or sensor shows itself by its light. */

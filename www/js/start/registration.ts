@@ -12,7 +12,7 @@ import { timeout } from '../common/constants/timeout.ts';
 import type { DeviceRecord } from '../common/device_record.ts';
 import { isTrue } from '../common/flags.ts';
 import { pause } from '../common/pause.ts';
-import { readReport } from '../common/shell.ts';
+import { readList } from '../common/shell.ts';
 import { local, session, setup } from '../common/storage.ts';
 import { setText } from '../common/text.ts';
 import { takeNetworkFor, takenNetwork } from '../common/whereabouts.ts';
@@ -148,9 +148,7 @@ async function isListed(): Promise<boolean> {
     'getDevices',
     [],
   );
-  return readReport<Partial<DeviceRecord>[]>(answer || []).some(
-    device => isNewDevice(device) && isTrue(device.properties?.['isDiscovered']),
-  );
+  return readList(answer).some(device => isNewDevice(device) && isTrue(device.properties?.['isDiscovered']));
 }
 
 /**

@@ -5,7 +5,7 @@ import { plugins } from '../common/constants/services.ts';
 import { bridgeActions, setupActions } from '../common/constants/setup.ts';
 import { timeout } from '../common/constants/timeout.ts';
 import { pause } from '../common/pause.ts';
-import { readReport } from '../common/shell.ts';
+import { readList } from '../common/shell.ts';
 import { setup } from '../common/storage.ts';
 import { reportError } from '../util/log.ts';
 import { closeAccessPoint } from './after_setup.ts';
@@ -17,7 +17,7 @@ import { startStatus } from './status.ts';
 const { DEVICE, NATIVE_UTIL, SETUP } = plugins;
 
 const findDevices = async () =>
-  readReport((await answerOf<unknown[] | string>(DEVICE, actions.GET_DALU_DEVICE_LIST, [])) || []);
+  readList(await answerOf<unknown[] | string>(DEVICE, actions.GET_DALU_DEVICE_LIST, []));
 
 /** The shell takes this bridge for the home's own from now on. */
 const setBridgeInfo = () =>
