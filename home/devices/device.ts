@@ -65,6 +65,12 @@ export interface Seed extends Given {
   serial: string;
 }
 
+/** A bulb has no address but its id. A sensor behind a bridge has one, and rules call it by that. */
+function macFor({ events }: Kind, serial: string, isBehindBridge: boolean): string {
+  if (isBehindBridge) return events ? `0015${serial.slice(4)}` : serial;
+  return `A0:B1:C2:${(serial.slice(-6).match(/../g) ?? []).join(':')}`;
+}
+
 /** It emits `changed` when its values are no longer what they were, whoever changed them. */
 export class Device extends EventEmitter<{
   changed: [before: Values];
@@ -89,10 +95,7 @@ export class Device extends EventEmitter<{
     this.record = {
       information: {
         udn: `uuid:${kind.udnPrefix}-1_0-${serial}`,
-        // What stands behind a bridge has no address but its id.
-        mac: given.information?.bridgeUDN
-          ? serial
-          : `A0:B1:C2:${(serial.slice(-6).match(/../g) ?? []).join(':')}`,
+        mac: macFor(kind, serial, Boolean(given.information?.bridgeUDN)),
         ssid: `Dalu.${kind.udnPrefix}.${serial.slice(-3)}`,
         modelCode: kind.modelCode,
         productName: kind.defaultName,

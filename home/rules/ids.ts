@@ -17,12 +17,17 @@ export function keyOf(id: string): string {
   return rest === 'sensor' ? id : udn;
 }
 
-export const sensorKeyOf = ({ udn, values }: Device): string => ('sensor' in values ? `${udn}:sensor` : udn);
+export const sensorKeyOf = ({ udn, values, kind, record }: Device): string => {
+  if ('sensor' in values) return `${udn}:sensor`;
+  return kind.events ? record.information.mac! : udn;
+};
 
 /** One device, or the bulbs of a group. */
 export function named(devices: Devices, id: string): Device[] {
   const key = udnIn(keyOf(id));
-  return key ? devices.all.filter(({ udn, record }) => udn === key || record.properties.groupID === key) : [];
+  const isIt = ({ udn, record }: Device) =>
+    [udn, record.information.mac, record.properties.groupID].includes(key);
+  return key ? devices.all.filter(isIt) : [];
 }
 
 /** Who keeps and runs a device's rules: its bridge, or itself. */

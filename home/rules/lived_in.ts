@@ -35,8 +35,8 @@ export function livedIn(devices: Devices, now: number): NewRule[] {
   const recordOf = (name: string) =>
     devices.records.find(({ properties }) => properties.friendlyName === name)!;
   const id = (name: string) => {
-    const { bridgeUDN, udn } = recordOf(name).information;
-    return bridgeUDN ? `${bridgeUDN}:${udn}` : udn;
+    const { bridgeUDN, udn, mac } = recordOf(name).information;
+    return bridgeUDN ? `${bridgeUDN}:${mac}` : udn;
   };
   const sofa = recordOf('Sofa');
   const [monday = ''] = sunTimes(now, { latitude: Number(town.latitude), longitude: Number(town.longitude) });

@@ -1,16 +1,16 @@
 /** What the shell tells the rule screens of the devices: lists by kind, and what their firmware can do. */
 import { actions } from '../../www/js/common/constants/actions.ts';
 import { tamaruModelCodes } from '../../www/js/common/constants/bridge_devices.ts';
-import { type configValue, productName } from '../../www/js/common/constants/rules.ts';
+import type { configValue } from '../../www/js/common/constants/rules.ts';
 import type { Device } from '../devices/device.ts';
 import type { Home } from '../home.ts';
 import { can } from '../rules/ids.ts';
 import { listed, type Service } from './service.ts';
 
+/** No more than this: not even what a device stands behind, or which group it is in. */
 const entry = ({ udn, record: { information, properties } }: Device) => ({
   udn,
   friendlyName: properties.friendlyName,
-  firmwareVersion: properties.firmwareVersion,
   ProductName: information.productName,
 });
 
@@ -18,18 +18,6 @@ const found = (home: Home, models: RegExp): Device[] =>
   home.devices.all.filter(
     ({ kind, record }) => record.properties.isDiscovered === 'true' && models.test(kind.modelCode),
   );
-
-/** A group stands for its bulbs. */
-function bulbs(home: Home) {
-  const entries = found(home, /./)
-    .filter(({ values }) => 'levelControl' in values)
-    .map(bulb => {
-      const { groupID, groupName } = bulb.record.properties;
-      const group = groupID ? { udn: groupID, friendlyName: groupName } : {};
-      return { ...entry(bulb), bridgeUDN: bulb.record.information.bridgeUDN, ...group };
-    });
-  return entries.filter(({ udn }, at) => entries.findIndex(other => other.udn === udn) === at);
-}
 
 const gate =
   (feature: keyof typeof configValue) =>
@@ -43,14 +31,9 @@ const listing = (find: (home: Home) => object[]) => (home: Home) => listed(home,
 export const ruleDevices: Service = {
   [actions.SELECT_SWITCHES]: listing(home => found(home, /^(Socket|Lightswitch)$/).map(entry)),
   [actions.SELECT_ORLANTS]: listing(home => found(home, /^Orlant$/).map(entry)),
-  [actions.SELECT_SENSORS]: listing(home => [
-    ...found(home, new RegExp(`^${tamaruModelCodes.PIR}$`)).map(sensor => ({
-      ...entry(sensor),
-      udn: `${sensor.record.information.bridgeUDN}:${sensor.udn}`,
-      ProductName: productName.PIR_SENSORS,
-    })),
-    ...found(home, /^(Sensor$|Tavrel|Sorvik)/).map(entry),
-  ]),
+  [actions.SELECT_SENSORS]: listing(home =>
+    found(home, new RegExp(`^(Sensor$|Tavrel|Sorvik|${tamaruModelCodes.PIR}$)`)).map(entry),
+  ),
   [actions.SELECT_VANTOR]: listing(home =>
     found(home, /^Vantor$/).map(module => ({
       ...entry(module),
@@ -59,7 +42,11 @@ export const ruleDevices: Service = {
       SwitchMode: module.values.switchMode,
     })),
   ),
-  [actions.SELECT_LED_DEVICES]: listing(bulbs),
+  [actions.SELECT_LED_DEVICES]: listing(home =>
+    found(home, /./)
+      .filter(({ values }) => 'levelControl' in values)
+      .map(entry),
+  ),
 
   [actions.GET_FIRMWARE_VERSION_SRSS]: gate('SRSS_FW_SUPPORT'),
   [actions.GET_FIRMWARE_VERSION_SRSS_OFFSET]: gate('SO_FW_SUPPORT'),

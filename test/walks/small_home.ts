@@ -29,7 +29,7 @@ export function openSmallHome(rules: StoredRule[] = []): Home {
     const message = id && { id: `${id}`, text: `${text}`, seconds: Number(seconds) };
     return { name: rule.Name, kind: rule.Type, rows: rule.rows, ...(message && { message }) };
   });
-  saveRules(home.rules, added);
+  if (added.length) saveRules(home.rules, added);
   return home;
 }
 
@@ -38,9 +38,9 @@ sample.close();
 
 function offer(name: string): Offered {
   const { record, values } = deviceNamed(sample, name);
-  const { udn, bridgeUDN } = record.information;
+  const { udn, bridgeUDN, mac } = record.information;
   if ('levelControl' in values) return { id: udn, name, ...(bridgeUDN && { bridgeUDN }) };
-  if (bridgeUDN) return { id: `${bridgeUDN}:${udn}`, name };
+  if (bridgeUDN) return { id: `${bridgeUDN}:${mac}`, name };
   return { id: 'switch' in values ? `${udn}:sensor:switch` : udn, name };
 }
 

@@ -4,6 +4,7 @@ import { actions } from '../common/constants/actions.ts';
 import { isRemote } from '../common/constants/network.ts';
 import { plugins } from '../common/constants/services.ts';
 import { timeout } from '../common/constants/timeout.ts';
+import type { DeviceRecord } from '../common/device_record.ts';
 import { isTrue } from '../common/flags.ts';
 import { filePath, isLeaving } from '../common/pages.ts';
 import { pause } from '../common/pause.ts';
@@ -13,6 +14,7 @@ import { element } from '../page/element.ts';
 import { startPage } from '../page/frame.ts';
 import { deviceTabPlugin } from '../plugins/index.ts';
 import { frameworksLoaded } from '../ready.ts';
+import { nameInRules } from '../rulebook/model/device_ids.ts';
 import type { FirmwareList } from '../rulebook/model/firmware.ts';
 import { ruleSession } from '../rulebook/store/storage.ts';
 import { DBCreate } from '../rulebook/store/tables.ts';
@@ -27,6 +29,7 @@ import { deviceLists, remember } from './editing/known_devices.ts';
 
 /** What the device list tells of a device or a group. */
 interface Listed {
+  information?: Partial<DeviceRecord['information']>;
   friendlyName?: string;
   groupID?: string;
   groupName?: string;
@@ -38,7 +41,8 @@ function keepDeviceList(): void {
   session.LOCAL_DEVICE_LIST.set(Object.fromEntries(listed.filter(([, { inactive }]) => !isTrue(inactive))));
   // No other list names a device that is switched off, or a bulb that is in a group.
   remember(
-    listed.flatMap(([id, { groupID, groupName, friendlyName }]) => {
+    listed.flatMap(([udn, { information, groupID, groupName, friendlyName }]) => {
+      const id = nameInRules({ ...information, udn });
       const name = id === groupID ? groupName : friendlyName;
       if (!name) return [];
       return groupID && id !== groupID ? { id, name, list: 'bulbs', group: groupName ?? '' } : { id, name };

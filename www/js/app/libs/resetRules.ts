@@ -10,6 +10,7 @@ import { findInCloud, postWidgetMessage } from '../../rulebook/delivery/cloud.ts
 import { changeRules } from '../../rulebook/delivery/course.ts';
 import { askDevices, type Road } from '../../rulebook/delivery/road.ts';
 import { buildXMLForEmptyCalendar } from '../../rulebook/model/cloud_messages.ts';
+import { nameInRules } from '../../rulebook/model/device_ids.ts';
 import { forgetDevice, isIdOf, rulesWith } from '../../rulebook/model/forget.ts';
 import type { StoredRule } from '../../rulebook/model/rows.ts';
 import { isTriggered } from '../../rulebook/model/rule_types.ts';
@@ -32,7 +33,7 @@ export const clearRulesOf = (device: Information): Promise<boolean> => forget(de
 export const clearRulesOfGroup = (groupID: string): Promise<boolean> => forget({ udn: groupID }, true);
 
 async function forget(device: Information, isGroup: boolean): Promise<boolean> {
-  const { udn } = device;
+  const name = nameInRules(device);
   await ask(plugins.DEVICE, actions.COPY_DB_SKELETON);
 
   let held: StoredRule[] | undefined;
@@ -42,12 +43,12 @@ async function forget(device: Information, isGroup: boolean): Promise<boolean> {
     held?.some(({ Type, rows }) => isTriggered(Type) && rows.some(({ DeviceID }) => DeviceID === id));
   const outcome = await changeRules(
     (file, isNewest) => {
-      held = rulesWith(file, udn);
+      held = rulesWith(file, name);
       hasNone = isNewest && !held.length;
-      return held.length || !hasBridge(device) ? forgetDevice(file, udn) : undefined;
+      return held.length || !hasBridge(device) ? forgetDevice(file, name) : undefined;
     },
     {
-      isGone: id => (isIdOf(udn, id) ? !isGroup : !sharesTrigger(id)),
+      isGone: id => (isIdOf(name, id) ? !isGroup : !sharesTrigger(id)),
       beforeWeeks: hasBridge(device) && !isGroup ? road => clearCalendar(road, device) : undefined,
     },
   );

@@ -14,8 +14,10 @@ const recordOf = (name: string) => devices.find(({ properties }) => properties.f
 export const udnOf = (name: string): string => recordOf(name).information.udn;
 
 /** As rows name it. */
-export const idOf = (name: string): string =>
-  [recordOf(name).information.bridgeUDN, udnOf(name)].filter(Boolean).join(':');
+export function idOf(name: string): string {
+  const { udn, bridgeUDN, mac } = recordOf(name).information;
+  return bridgeUDN ? `${bridgeUDN}:${mac}` : udn;
+}
 
 /** Moves the clock on to the next such time; Sunday is 0. */
 export const until = (weekday: number, seconds: number) => home.advanceTo(seconds, weekday);

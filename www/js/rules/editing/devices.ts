@@ -8,6 +8,7 @@ import type { DeviceRecord } from '../../common/device_record.ts';
 import { type Entry, session } from '../../common/storage.ts';
 import { plainText } from '../../common/text.ts';
 import { isAway } from '../../common/whereabouts.ts';
+import { isBehindBridge, nameInRules, partOf } from '../../rulebook/model/device_ids.ts';
 import type { Offered } from '../../rulebook/model/entries.ts';
 import type { DeviceList } from '../../rulebook/model/kind_table.ts';
 import { ruleSession } from '../../rulebook/store/storage.ts';
@@ -20,16 +21,68 @@ type Found = ListedDevice & { bridgeUDN?: string; ProductName?: string; groupID?
 
 const fromShell = (action: string) => async (): Promise<Found[]> => {
   await getDevices(action);
-  return wDevices[action] as Found[];
+  // The shell says "no bulbs" by a list with a single 0.
+  return (wDevices[action] as Found[]).filter(device => device?.udn);
 };
 
-/** The shell has no list of these. The device list left its own. */
-const behindBridge = (modelCode: string, ProductName: string) => async (): Promise<Found[]> =>
-  Object.values(session.SFW_DEVICE_LIST.get() ?? {}).flatMap(device => {
-    const { friendlyName, information } = device as { friendlyName: string } & Partial<DeviceRecord>;
-    if (!information || sensorModelOf(`${information.modelCode}`) !== modelCode) return [];
-    return { udn: `${information.bridgeUDN}:${information.udn}`, friendlyName, ProductName };
+/** What the device list has left of a device or a group. */
+interface Left {
+  friendlyName: string;
+  groupID?: string;
+  groupName?: string;
+  information: DeviceRecord['information'];
+}
+
+const leftByList = (): Left[] =>
+  (Object.values(session.SFW_DEVICE_LIST.get() ?? {}) as Left[]).filter(left => left.information?.udn);
+
+/** The shell may call it as its bridge does, or as rules do. */
+function leftOf({ udn }: Found): Left | undefined {
+  const name = isBehindBridge(udn) ? partOf(udn) : udn;
+  return leftByList().find(({ information }) => [information.udn, nameInRules(information)].includes(name));
+}
+
+const products: Partial<Record<string, string>> = {
+  [tamaruModelCodes.PIR]: productName.PIR_SENSORS,
+  [tamaruModelCodes.KEYFOB]: productName.FOB_SENSORS,
+  [tamaruModelCodes.DOORWINDOWS]: productName.DW_SENSORS,
+};
+
+const asSensor = ({ friendlyName, information }: Left): Found => ({
+  udn: `${information.bridgeUDN}:${nameInRules(information)}`,
+  friendlyName,
+  ProductName: products[`${sensorModelOf(`${information.modelCode}`)}`],
+});
+
+async function motionSensors(): Promise<Found[]> {
+  const listed = await fromShell(actions.SELECT_SENSORS)();
+  return listed.flatMap(sensor => {
+    const left = leftOf(sensor);
+    if (left?.information.bridgeUDN) return asSensor(left);
+    // No rule can name what a person has hidden behind a bridge.
+    return sensor.udn.startsWith('uuid:') ? sensor : [];
   });
+}
+
+/** A group stands for its bulbs. */
+async function bulbs(): Promise<Found[]> {
+  const listed = await fromShell(actions.SELECT_LED_DEVICES)();
+  // A bulb that a person has hidden is missing there, and its bridge isn't.
+  const bridge = leftByList().find(({ information }) => isBehindBridge(information.udn))?.information.udn;
+  return listed.flatMap(bulb => {
+    const { information, groupID, groupName = '' } = leftOf(bulb) ?? {};
+    const bridgeUDN = information?.bridgeUDN || bridge;
+    const udn = isBehindBridge(bulb.udn) ? partOf(bulb.udn) : bulb.udn;
+    const own = groupID ? { groupID, friendlyName: groupName } : {};
+    return bridgeUDN ? { ...bulb, udn, bridgeUDN, ...own } : [];
+  });
+}
+
+/** The shell has no list of these. */
+const fromDeviceList = (modelCode: string) => async (): Promise<Found[]> =>
+  leftByList()
+    .filter(({ information }) => sensorModelOf(`${information.modelCode}`) === modelCode)
+    .map(asSensor);
 
 function storedIn({ key, get }: Pick<Entry<Found[]>, 'key' | 'get'>): Found[] {
   const stored = get();
@@ -50,20 +103,11 @@ const sources: Record<DeviceList, Source> = {
   energySwitches: { home: fromShell(actions.SELECT_ORLANTS), away: [ruleSession.ORLANT_DATA] },
   relays: modules,
   moduleSensors: { ...modules, isFit: ({ SensorPresent }) => `${SensorPresent}` === '1' },
-  bulbs: { home: fromShell(actions.SELECT_LED_DEVICES), away: [ruleSession.LED_DATA] },
-  motionSensors: {
-    home: fromShell(actions.SELECT_SENSORS),
-    away: [ruleSession.PIR_DATA, ruleSession.SENSOR_DATA],
-  },
+  bulbs: { home: bulbs, away: [ruleSession.LED_DATA] },
+  motionSensors: { home: motionSensors, away: [ruleSession.PIR_DATA, ruleSession.SENSOR_DATA] },
   thermostats: { home: fromShell(actions.SELECT_NEST_DEVICES), away: [ruleSession.NEST_DATA] },
-  fobs: {
-    home: behindBridge(tamaruModelCodes.KEYFOB, productName.FOB_SENSORS),
-    away: [ruleSession.FOB_DATA],
-  },
-  doors: {
-    home: behindBridge(tamaruModelCodes.DOORWINDOWS, productName.DW_SENSORS),
-    away: [ruleSession.DWSENSOR_DATA],
-  },
+  fobs: { home: fromDeviceList(tamaruModelCodes.KEYFOB), away: [ruleSession.FOB_DATA] },
+  doors: { home: fromDeviceList(tamaruModelCodes.DOORWINDOWS), away: [ruleSession.DWSENSOR_DATA] },
 };
 
 /** What a device without a name is called. Any other is a sensor. */
@@ -79,16 +123,12 @@ const kindNames: Partial<Record<DeviceList, string>> = {
 async function offered(list: DeviceList): Promise<Offered[]> {
   const { home, away, isFit = () => true } = sources[list];
   const listed = isAway() ? away.flatMap(entry => storedIn(entry)) : await home();
-  return (
-    listed
-      // The shell says "no bulbs" by a list with a single 0.
-      .filter(device => device?.udn && isFit(device))
-      .map(({ udn, friendlyName, groupID, bridgeUDN, ProductName }) => {
-        const id = (list === 'bulbs' && groupID) || udn;
-        const name = friendlyName || knownName(id) || plainText(kindNames[list] ?? items.Sensor);
-        return list === 'bulbs' ? { id, name, bridgeUDN } : { id, name, ProductName };
-      })
-  );
+  const devices = listed.filter(isFit).map(({ udn, friendlyName, groupID, bridgeUDN, ProductName }) => {
+    const id = (list === 'bulbs' && groupID) || udn;
+    const name = friendlyName || knownName(id) || plainText(kindNames[list] ?? items.Sensor);
+    return list === 'bulbs' ? { id, name, bridgeUDN } : { id, name, ProductName };
+  });
+  return [...new Map(devices.map(device => [device.id, device])).values()];
 }
 
 export interface Search {
