@@ -4,7 +4,7 @@ import { Blobs } from '../devices/blobs.ts';
 import { asAttributes, type Device, type Values } from '../devices/device.ts';
 import { Refusal } from '../faults.ts';
 import { openFile, type RulesFile } from '../rules/file.ts';
-import { can } from '../rules/ids.ts';
+import { can, udnIn } from '../rules/ids.ts';
 import type { Keeper } from '../rules/keeper.ts';
 import { isOn, obey } from '../rules/switching.ts';
 import { contents, decode, textIn, writeXml } from '../xml.ts';
@@ -32,11 +32,16 @@ const attributesIn = (xml: string): Values =>
 
 /** By the name of the message's root. Each may return fields for the answer, or throw a `Refusal`. */
 const messages: Record<string, (xml: string, delivery: Delivery) => unknown> = {
-  updateweeklycalendar: (xml, { device, keeper }) =>
-    keeper.setWeek(
-      textIn(xml, 'id') || device.udn,
-      weeklyDays.map(day => textIn(xml, day)),
-    ),
+  /** The shell's own names a calendar. Another one is for all that the device has. */
+  updateweeklycalendar: (xml, { device, keeper }) => {
+    const own = [device.udn, ...keeper.calendars.keys()].filter(key => udnIn(key) === device.udn);
+    const id = textIn(xml, 'id');
+    for (const key of id ? [id] : own)
+      keeper.setWeek(
+        key,
+        weeklyDays.map(day => textIn(xml, day)),
+      );
+  },
 
   CalendarList: (xml, { known, keeper }) => {
     for (const calendar of contents(xml, 'Calendar')) {

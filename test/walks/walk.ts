@@ -4,6 +4,8 @@
  */
 import type { Fault } from '../../home/faults.ts';
 import type { Home } from '../../home/home.ts';
+import { actions } from '../../www/js/common/constants/actions.ts';
+import { plugins } from '../../www/js/common/constants/services.ts';
 import { isEnabled, notificationOf, type StoredRule, shownName } from '../../www/js/rulebook/model/rows.ts';
 import { toRecord } from '../../www/js/rulebook/model/stored.ts';
 import type { Told } from './app.ts';
@@ -40,7 +42,7 @@ class Walk {
   private home: Home;
   private people: Person[];
   private claims: Claim[] = [];
-  private rulesMade = 3;
+  private rulesMade: number;
   private renamings = 0;
   private start = Date.now();
   private told: Record<string, string> = {};
@@ -49,19 +51,20 @@ class Walk {
     private chance: Chance,
     private write?: (line: string) => void,
   ) {
-    const rules = [1, 2, 3].map(
+    const rules = (chance.hits(0.2) ? [] : [1, 2, 3]).map(
       number =>
         stored({ ...create(chance), RuleName: `Rule ${number}`, SensorDuration: 440_600_000 + number })!,
     );
+    this.rulesMade = rules.length;
     this.claims = rules.map(rule => ({ ...asFound(rule), phone: '', start: 0, end: 0, isSure: true }));
     this.home = openSmallHome(rules);
     if (chance.hits(0.5))
       Object.assign(deviceNamed(this.home, 'Reading lamp').record.properties, oldFirmware);
     this.people = ['Ann', 'Ben'].map(name => ({ name, phone: this.phoneOf(name), isInRules: false }));
-    this.drawLevers();
+    if (chance.hits(0.5)) this.drawLevers();
   }
 
-  /** No two shells and clouds are alike. */
+  /** No two shells and clouds are alike. The other half of the walks is with those that the flows have, too. */
   private drawLevers(): void {
     const { chance, home, people } = this;
     const either = <Name extends string>(...names: Name[]) =>
@@ -71,6 +74,7 @@ class Walk {
       phone.home.patch({
         versionsNoted: chance.oneOf(['all', 'cloud', 'told']),
         ...either('tellsNoVersion', 'renewsSkeleton', 'weeksAsText', 'rowsAsText'),
+        faults: chance.hits(0.5) ? { [`${plugins.DEVICE} ${actions.CLONE_DB}`]: 'refuse' } : {},
       });
   }
 

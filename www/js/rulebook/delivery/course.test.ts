@@ -165,7 +165,6 @@ describe.each(Object.entries(ways))('%s', (_, go) => {
 describe('at home, nothing changes', () => {
   const calls = [
     actions.GET_NETWORK_TYPE,
-    actions.CLONE_DB,
     actions.GET_RULE_SCHEDULE_STRING,
     actions.PUSH_SCH_STR_TO_PLUGIN,
     actions.SET_NOTIFY_MESSAGE,
@@ -174,7 +173,7 @@ describe('at home, nothing changes', () => {
   ];
   const faults = [
     ...calls.map(action => [`DevicePlugin ${action}`, 'refuse'] as const),
-    ...calls.slice(3, -1).map(action => [`DevicePlugin ${action}`, 'silent'] as const),
+    ...calls.slice(2, -1).map(action => [`DevicePlugin ${action}`, 'silent'] as const),
     ['DatabasePlugin transaction', 'refuse'] as const,
   ];
 
@@ -200,12 +199,15 @@ describe('at home, nothing changes', () => {
     expect((await held()).rules).toHaveLength(rules.length + 2);
   });
 
-  test('when one of two devices refuses: the other gets its old week again', async () => {
+  test('when one of two devices refuses: the other gets its old week again, and the next try owes nobody', async () => {
     const devices = await held();
     await home.patchDevice(udnOf('Hallway'), { fault: 'refuse' });
     const both = rule(20, TIME_INTERVAL, [row(idOf('Front door')), row(idOf('Hallway'))]);
     expect(await changeRules(() => ({ put: [both] }))).toBe('failed');
     expect(await held()).toEqual(devices);
+    await home.patchDevice(udnOf('Hallway'), { fault: null });
+    expect(await changeRules(() => ({ put: [both] }))).toBe('delivered');
+    expect(ruleLocal.owedWeeks.get()).toBeNull();
   });
 
   test('when the phone leaves half-way: the old weeks follow at the next start', async () => {
@@ -246,6 +248,36 @@ describe('at home, nothing changes', () => {
     expect(devices.weeks[udnOf('Hallway')]).toBeDefined();
     expect(await changeRules(newRules)).toBe('delivered');
     expect((await held()).rules).toHaveLength(devices.rules.length + 2);
+  });
+});
+
+describe('at home, without a safety copy,', () => {
+  const noCopy = failing(`DevicePlugin ${actions.CLONE_DB}`, 'refuse').faults;
+
+  test('rules are changed all the same', async () => {
+    await home.patch({ faults: noCopy });
+    expect(await changeRules(newRules)).toBe('delivered');
+  });
+
+  test('a file that is refused keeps the change, and is sent again', async () => {
+    const { rules } = await held();
+    await home.patch({ faults: noCopy, rulesPush: 'refused' });
+    expect(await changeRules(newRules)).toBe('undelivered');
+    await home.patch({ rulesPush: 'taken' });
+    expect(await syncRules('home')).toBe('delivered');
+    expect((await held()).rules).toHaveLength(rules.length + 2);
+  });
+
+  test('a change that could not be written never comes', async () => {
+    const { rules } = await held();
+    const decide = async () => {
+      await home.patch({ faults: { ...noCopy, 'DatabasePlugin transaction': 'refuse' } });
+      return { remove: ['1'] };
+    };
+    expect(await changeRules(decide)).toBe('failed');
+    await home.patch({ faults: {} });
+    await syncRules('home');
+    expect((await held()).rules).toEqual(rules);
   });
 });
 
@@ -603,6 +635,19 @@ test('a new rule whose upload was lost runs, though another phone has saved some
   expect(ruleLocal.returnedRules.get()).toBeNull();
 });
 
+test("a home's first rule stays deleted, though the phone that made it has missed its delivery", async () => {
+  await changeRules(({ rules }) => ({ remove: rules.map(({ RuleID }) => RuleID) }));
+  await home.patch({ faults: { [`DevicePlugin ${actions.PUSH_DB_TO_PLUGIN}`]: { late: 2 } } });
+  Object.assign(timeout, { RULES_ANSWER: 1500 });
+  const first = rule(20, TIME_INTERVAL, [row(idOf('Hallway'))]);
+  expect(await changeRules(() => ({ put: [first] }))).toBe('undelivered');
+  await home.patch({ faults: {} });
+  await vi.waitFor(async () => expect((await held()).rules).toHaveLength(1), 10_000);
+  await home.otherPhone([], { deleted: [first.Name] });
+  await syncRules('home');
+  expect((await held()).rules).toEqual([]);
+});
+
 test('a notification that waited is told its text, though another change of its device came first', async () => {
   const porch = idOf('Porch');
   await home.patch({ network: 'Remote_Mobile', cloudTrouble: '503' });
@@ -611,6 +656,7 @@ test('a notification that waited is told its text, though another change of its 
   const motion = rule(30, ruleKinds.MOTION_CONTROLLED, [row(porch, { Type: 0 }), row(idOf('Hallway'))]);
   expect(await changeRules(() => ({ put: [motion] }))).toBe('delivered');
   await syncRules('home');
+  await until(1, at(12));
   const before = (await home.state()).notifications.length;
   await set('Porch', { binaryState: '1' });
   expect((await home.state()).notifications.slice(before)).toMatchObject([{ text: 'Hello' }]);

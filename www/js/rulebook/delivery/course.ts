@@ -18,8 +18,9 @@ import {
   touchedRules,
   waysOf,
 } from '../model/change.ts';
+import { nameInRules } from '../model/device_ids.ts';
 import { isIdOf } from '../model/forget.ts';
-import { isEnabled, markOf, type RulesFile, type StoredRule } from '../model/rows.ts';
+import { isEnabled, markOf, type RulesFile, runningRows, type StoredRule } from '../model/rows.ts';
 import { isNotification } from '../model/rule_types.ts';
 import { getRulesListFromDB, readRules } from '../store/read.ts';
 import { cloneDB, writeChange } from '../store/write.ts';
@@ -148,7 +149,7 @@ interface Written {
   /** The rules that the change concerns, as far as they run: before it, and now. */
   ended: StoredRule[];
   running: StoredRule[];
-  /** Devices that lacked more before it, such as the text of a notification. They are still owed that. */
+  /** Devices that lacked something before it. */
   lacking: string[];
   /** Whether the phone's file is again what it was. */
   takeBack(): Promise<boolean>;
@@ -176,7 +177,8 @@ async function write(
     return { file, ended, running, lacking, takeBack };
   } catch (error) {
     reportError(error);
-    if (await copy.restore()) debt.cancel();
+    // Who refuses has written nothing, also where there is no copy.
+    if ((await copy.restore()) || !(error instanceof NoAnswer)) debt.cancel();
     return undefined;
   }
 }
@@ -207,8 +209,14 @@ async function deliver(
     await getRulesListFromDB();
     if (isFileOwed()) return 'undelivered';
   }
+  // With its week a device doesn't get the texts of its other rules, nor their company in Away mode.
+  const lacksMore = (id: string) =>
+    runningRows(file.rules, id).some(
+      ({ rule }) =>
+        !running.includes(rule) && (isNotification(rule.Type) || rule.Type === ruleKinds.AWAY_MODE),
+    );
   return settled(
-    everyone.filter(id => !lacking.includes(id)),
+    everyone.filter(id => !(lacking.includes(id) && lacksMore(id))),
     missed,
     road,
   );
@@ -258,8 +266,13 @@ export const changeRules = (decide: Decide, options: CourseOptions = {}): Promis
 
 /** What the device list shows as not there. It gets its week when it is back, and meanwhile nobody waits for it. */
 function isNotListed(id: string): boolean {
-  const listed = Object.entries<{ isDiscovered?: unknown }>(session.SFW_DEVICE_LIST.get() ?? {});
-  return listed.some(([udn, { isDiscovered }]) => `${isDiscovered}` === 'false' && isIdOf(udn, id));
+  const listed = Object.entries<{ isDiscovered?: unknown; information?: object }>(
+    session.SFW_DEVICE_LIST.get() ?? {},
+  );
+  return listed.some(
+    ([udn, { isDiscovered, information }]) =>
+      `${isDiscovered}` === 'false' && isIdOf(nameInRules({ ...information, udn }), id),
+  );
 }
 
 /**

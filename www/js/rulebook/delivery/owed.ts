@@ -136,7 +136,8 @@ export async function forgetArrived(): Promise<void> {
   if (!unsent || !(versionsSince(unsent, await syncedVersion()) > 0)) return;
   const file = await readRules();
   // The shell may have begun it anew, and then it lacks what was deleted in any case.
-  if (hasFetched(file) && isNothing(writeAgain(unsent, file))) noteUnsent();
+  const isTold = hasFetched(file) || unsent.edits.every(({ is }) => is);
+  if (isTold && isNothing(writeAgain(unsent, file))) noteUnsent();
 }
 
 /** For the file after a fetch. If that has failed, only the phone's own can be told from others. */

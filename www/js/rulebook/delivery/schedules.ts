@@ -12,13 +12,23 @@ import { readList, readReport } from '../../common/shell.ts';
 import type { Recipient } from '../model/cloud_lists.ts';
 import {
   buildCloudRequestForNotificationRuleID,
+  buildCloudRequestForScheduledString,
   escapeNotification,
+  LEDS,
   type MessageRecord,
 } from '../model/cloud_messages.ts';
-import type { Notification, Position, RulesFile } from '../model/rows.ts';
+import { hostOf, isBehindBridge, partOf } from '../model/device_ids.ts';
+import {
+  type DeviceRow,
+  isEnabled,
+  type Notification,
+  type Position,
+  type RulesFile,
+  runningRows,
+} from '../model/rows.ts';
 import { type MotionRule, sensorWeek, sensorWeekBySun } from '../model/sensor_strings.ts';
 import { switchWeek } from '../model/switch_strings.ts';
-import { readSunTimes, type SunTimes, type Week } from '../model/week.ts';
+import { readSunTimes, type SunTimes, type Week, weekOf } from '../model/week.ts';
 import { ruleSession } from '../store/storage.ts';
 import { postMessage, type Recipients } from './cloud.ts';
 import { setFirmwaresSupportFetchStoreRules } from './gates.ts';
@@ -99,9 +109,29 @@ export const pushSchStr = (schedule: Weeks | Week): Promise<unknown> =>
 export const pushEditWeeklyStr = (udns: string[]): Promise<unknown> =>
   askDevices(actions.EDIT_WEEKLY_CALENDER, [joined(udns)]);
 
-function handOver(trip: Trip, udns: string[], weeks: Weeks): Promise<unknown> {
-  if (trip.road === 'cloud') return uploadWeeks(trip, weeks);
-  return ruleSession.LAST_ENTRY.get() === LAST_ENTRY_VALUE ? pushEditWeeklyStr(udns) : pushSchStr(weeks);
+/** The shell may make no week for a device that has no rule left. */
+async function clearWeek({ road, recipients, file }: Trip, id: string): Promise<void> {
+  const week = weekOf(id, () => '0');
+  if (road === 'home') return void (await pushSchStr(week));
+  const { pluginId, macAddress } = recipients.get(id) ?? {};
+  if (!pluginId || !macAddress) return;
+  const kind = isBehindBridge(id) ? LEDS : '';
+  const isOfModule = ({ DeviceID }: DeviceRow) => !kind && hostOf(DeviceID) === hostOf(id);
+  // The message can't say which part of a module it is for.
+  if (file.rules.some(rule => isEnabled(rule) && rule.rows.some(isOfModule)))
+    throw new Error(`Only the shell can tell ${id} that it has no rule left.`);
+  await uploadScheduledStringOnCloud(
+    buildCloudRequestForScheduledString(pluginId, macAddress, week, kind, partOf(id)),
+  );
+}
+
+async function handOver(trip: Trip, udns: string[], weeks: Weeks): Promise<void> {
+  if (trip.road === 'home' && ruleSession.LAST_ENTRY.get() === LAST_ENTRY_VALUE)
+    return void (await pushEditWeeklyStr(udns));
+  const hasNoRule = (id: string) => !runningRows(trip.file.rules, id).length;
+  for (const id of udns) if (!(id in weeks) && hasNoRule(id)) await clearWeek(trip, id);
+  if (trip.road === 'cloud') await uploadWeeks(trip, weeks);
+  else if (Object.keys(weeks).length) await pushSchStr(weeks);
 }
 
 /** For schedules and auto-off, and for a notification, whose text goes first. */

@@ -4,6 +4,7 @@ import { CloneDB } from '../../common/constants/database.ts';
 import { ruleKinds } from '../../common/constants/rules.ts';
 import { plugins } from '../../common/constants/services.ts';
 import type { Statement } from '../../common/database.ts';
+import { reportError } from '../../common/log.ts';
 import { type Change, statesOf } from '../model/change.ts';
 import type { DeviceRow, StoredRule } from '../model/rows.ts';
 import { isNotification, keepsHead } from '../model/rule_types.ts';
@@ -76,17 +77,20 @@ export async function writeChange(change: Change): Promise<void> {
   ]);
 }
 
-const paths = [CloneDB.DEFAULT_DB_PATH, CloneDB.DEFAULT_CLONED_DB_PATH];
-
-/** Makes the safety copy. Only who made it can put it back, so that an older one never returns. */
+/**
+ * Makes the safety copy. Only who made it can put it back, so that an older one never returns. A shell that can't make
+ * one keeps nobody from changing the rules.
+ */
 export async function cloneDB(): Promise<{ restore(): Promise<boolean> }> {
-  await ask(plugins.DEVICE, actions.CLONE_DB, paths);
-  const restore = () => ask(plugins.DEVICE, actions.CLONE_DB, paths.toReversed());
-  return {
-    restore: () =>
-      restore().then(
-        () => true,
-        () => false,
-      ),
-  };
+  const copy = (from: string, to: string) =>
+    ask(plugins.DEVICE, actions.CLONE_DB, [from, to]).then(
+      () => true,
+      error => {
+        reportError(error);
+        return false;
+      },
+    );
+  const { DEFAULT_DB_PATH: file, DEFAULT_CLONED_DB_PATH: clone } = CloneDB;
+  const hasCopy = await copy(file, clone);
+  return { restore: async () => hasCopy && copy(clone, file) };
 }
