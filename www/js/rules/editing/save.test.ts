@@ -300,6 +300,14 @@ test('a stored auto-off rule gives way to a schedule, and a new one has to be ad
   expect(await readRules()).toEqual(file);
 });
 
+test('a stored auto-off rule gives way to a schedule that waits for firmware, too', async () => {
+  await home.patchDevice(udnOf('Kitchen fan'), oldFirmware);
+  const record = await make('schedule', { 'Kitchen fan': {} }, { start: { sun: 'sunset', offset: 0 } });
+  await answering(saveRule(record), 'sunrise_firmware_upgrade_later', 'ok_btn_other');
+  expect(await stored('Mine')).toMatchObject({ State: '0', isBlocked: true });
+  expect((await stored('Fan timer')).State).toBe('0');
+});
+
 test.each([
   ['that auto-off rules give way', 'Kitchen fan', 'ok_btn_other'],
   ['that a rule has to wait for firmware', 'Hallway', 'sunrise_firmware_upgrade_later'],
