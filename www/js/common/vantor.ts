@@ -11,4 +11,5 @@ export const getOriginalVantorUDN = named(':sensor:switch');
 export const getFaultyVantorUDN = named(':switch:sensor');
 
 export const isVantorDevice = (udn: string): boolean => udn.includes('uuid:Vantor');
+/** Nothing in the app needs it. */
 export const isVantorSwitch = (udn: string): boolean => udn.includes(':switch');

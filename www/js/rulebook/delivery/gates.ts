@@ -5,7 +5,7 @@ import { codeType, configValue, ruleKinds } from '../../common/constants/rules.t
 import { plugins } from '../../common/constants/services.ts';
 import { reportError } from '../../common/log.ts';
 import { readList } from '../../common/shell.ts';
-import { getOriginalVantorUDN, isVantorDevice, isVantorSwitch } from '../../common/vantor.ts';
+import { getOriginalVantorUDN, isVantorDevice } from '../../common/vantor.ts';
 import { hostOf, isBehindBridge } from '../model/device_ids.ts';
 import { answerFromList, type GateAnswer, hasBuild } from '../model/firmware.ts';
 import { type DeviceRow, followsSun, type StoredRule } from '../model/rows.ts';
@@ -84,7 +84,7 @@ const needsOf: Needs = ({ Type }, row) => {
     away: Type === ruleKinds.AWAY_MODE && isOwnDevice,
     offset: sun && isOwnDevice && Boolean(row.OnModeOffset || row.OffModeOffset),
     motionNotify: Type === ruleKinds.NOTIFY_ME && isOwnDevice,
-    moduleSensor: isVantorDevice(row.DeviceID) && !isVantorSwitch(row.DeviceID),
+    moduleSensor: row.Type === codeType.E_SENSOR && isVantorDevice(row.DeviceID),
     sun,
   };
 };
@@ -115,10 +115,6 @@ export const lackingFeature = async (rule: StoredRule): Promise<Feature | undefi
 
 /** Those of the blocked rules that can run. The file doesn't tell which gate an older app blocked one at. */
 export async function runnableRules(rules: readonly StoredRule[]): Promise<StoredRule[]> {
-  const lacks = await lacksOf(rules, (rule, row) => ({
-    ...needsOf(rule, row),
-    moduleSensor: isVantorDevice(row.DeviceID),
-    sun: true,
-  }));
+  const lacks = await lacksOf(rules, (rule, row) => ({ ...needsOf(rule, row), sun: true }));
   return rules.filter((_, at) => !lacks[at]);
 }
