@@ -237,26 +237,28 @@ test('a stored power rule leads to its switch by the list too, and a clash is re
   await arrive(page, /enabled_rules/);
 });
 
-test('firmware is asked about at each Save, and a waiting rule runs once its old sensor has left it', async ({
-  page,
-  home,
-}) => {
-  const setFirmware = async (name: string, build: number) =>
-    home.patchDevice(await udnOf(home, name), { properties: { firmwareVersion: `DALU_WW_2.00.${build}` } });
-  await setFirmware('Stairs', 2776);
-  await openRules(page);
-  await begin(page, 'notifyMotion');
-  await choose(page, 'Stairs', 'motion');
-  await tap(page, 'Save');
-  await expect(popup(page)).toContainText('Firmware is out-of-date');
-  await tap(page, 'Later');
-  await arrive(page, /enabled_rules/);
-  expect(await hear(home, 'Stairs', 'motion')).toEqual(NOTHING);
+for (const [place, network] of places)
+  test(`${place}, firmware is asked about at each Save, and a waiting rule runs once its old sensor has left it`, async ({
+    page,
+    home,
+  }) => {
+    const setFirmware = async (name: string, build: number) =>
+      home.patchDevice(await udnOf(home, name), { properties: { firmwareVersion: `DALU_WW_2.00.${build}` } });
+    await setFirmware('Stairs', 2776);
+    await home.patch({ network, listsAsText: true });
+    await openRules(page);
+    await begin(page, 'notifyMotion');
+    await choose(page, 'Stairs', 'motion');
+    await tap(page, 'Save');
+    await expect(popup(page)).toContainText('Firmware is out-of-date');
+    await tap(page, 'Later');
+    await arrive(page, /enabled_rules/);
+    expect(await hear(home, 'Stairs', 'motion')).toEqual(NOTHING);
 
-  await page.locator('.rule.disabled').getByRole('button').tap();
-  await tap(page, 'Edit');
-  await choose(page, 'Porch', 'motion');
-  await device(page, 'Stairs').locator('.check_mark').tap();
-  await save(page);
-  expect(await hear(home, 'Porch', 'motion')).toEqual(['Something happened.', '', '']);
-});
+    await page.locator('.rule.disabled').getByRole('button').tap();
+    await tap(page, 'Edit');
+    await choose(page, 'Porch', 'motion');
+    await device(page, 'Stairs').locator('.check_mark').tap();
+    await save(page);
+    expect(await hear(home, 'Porch', 'motion')).toEqual(['Something happened.', '', '']);
+  });

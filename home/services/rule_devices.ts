@@ -55,8 +55,9 @@ export const ruleDevices: Service = {
 
 export const thermostats = listing(home => found(home, /^NestThermostat$/).map(entry));
 
-export const firmwareList = (home: Home) =>
+export const firmwareList = listing(home =>
   home.rules.keepers.map(({ device: { udn, record } }) => ({
     udn,
     devicefirmware: record.properties.firmwareVersion,
-  }));
+  })),
+);

@@ -8,6 +8,7 @@ import type { DeviceRecord } from '../common/device_record.ts';
 import { isTrue } from '../common/flags.ts';
 import { filePath, isLeaving } from '../common/pages.ts';
 import { pause } from '../common/pause.ts';
+import { readReport } from '../common/shell.ts';
 import { session } from '../common/storage.ts';
 import { askNetworkType } from '../common/whereabouts.ts';
 import { element } from '../page/element.ts';
@@ -57,10 +58,10 @@ async function prepareAtHome(): Promise<void> {
 }
 
 async function prepareAway(): Promise<void> {
-  const firmware = ask<FirmwareList>(plugins.APP, actions.GET_FW_VERSION).then(
-    ruleSession.FIRMWARE_VERSION_DATA.set,
-    reportError,
-  );
+  // Not by `readList`: an empty answer isn't an empty list, which would say that all firmware is new.
+  const firmware = ask<FirmwareList | string>(plugins.APP, actions.GET_FW_VERSION)
+    .then(answer => ruleSession.FIRMWARE_VERSION_DATA.set(readReport(answer)))
+    .catch(reportError);
   // Without its lists the phone is still away, and the editors mustn't ask the shell.
   if (!(await storeRemoteValue())) await setRemoteSessionVal();
   await firmware;
