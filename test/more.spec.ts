@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { arrive, expect, type Levers, test } from './fixtures.ts';
+import { udnOf } from './lookups.ts';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name });
 const tap = (page: Page, name: string) => button(page, name).tap();
@@ -528,9 +529,15 @@ test.describe('the settings', () => {
     expect(await home.calls('NativeUtilPlugin', '5015')).toEqual([]);
   });
 
-  test('list the firmware of devices that are found late too', async ({ page }) => {
+  test("list the firmware of devices that are found late too, and no camera's login", async ({
+    page,
+    home,
+  }) => {
+    const camera = await udnOf(home, 'Porch');
+    await home.patchDevice(camera, { properties: { friendlyName: 'Porch;LoginName=ann' } });
     await page.goto('/more/firmware_versions.html');
     await expect(page.locator('.row', { hasText: 'Garden fountain' })).toContainText('DALU_WW');
+    await expect(page.locator('.row', { hasText: 'Porch' })).toHaveText(/^PorchDALU_WW/);
   });
 
   for (const locale of ['en_US', 'de_DE', 'es_ES', 'ja_JP'])

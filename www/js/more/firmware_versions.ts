@@ -1,5 +1,6 @@
 import { items } from '../../lang/lang.ts';
 import { ask } from '../common/bridge.ts';
+import { extractTavrelName, isCamDevice } from '../common/camera.ts';
 import { plugins } from '../common/constants/services.ts';
 import type { DeviceRecord } from '../common/device_record.ts';
 import { isFirmwareWaiting } from '../common/more_menu.ts';
@@ -16,8 +17,11 @@ const list = make('div', { className: 'spinner' });
 function show(records: DeviceRecord[]): void {
   for (const { information, properties = {} } of records) {
     const { friendlyName, firmwareVersion, hide } = properties;
-    if (firmwareVersion && hide !== '1')
-      devices.set(information.udn, { label: String(friendlyName ?? ''), detail: String(firmwareVersion) });
+    if (!firmwareVersion || hide === '1') continue;
+    const { udn, productType } = information;
+    const name = String(friendlyName ?? '');
+    const label = [udn, productType].some(type => isCamDevice(String(type))) ? extractTavrelName(name) : name;
+    devices.set(udn, { label, detail: String(firmwareVersion) });
   }
   const rows = [...devices.values()].sort((a, b) => a.label.localeCompare(b.label)).map(textRow);
   showOnly(rows.length ? card(...rows) : hint(markup(items.AboutAndSettingsSetUpOneAlert)));
