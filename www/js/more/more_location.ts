@@ -16,7 +16,7 @@ function show(location?: HomeLocation): void {
 
 const set = button(items.Set, () => askForLocation().then(show, reportError), 'primary');
 
-element('content').append(card(place), hint(markup(items.turnYourDevicesOnOrOff)), set);
+element('content').append(card(place), hint(markup(items.sunriseRuleInfo)), set);
 startPage({
   title: items.locationLabel,
   back: filePath.MORE_SETTING_ABOUT,
