@@ -53,6 +53,8 @@ export default defineConfig({
     target: 'es2022',
     // One more file for every page, and only for browsers that can't run the app anyway.
     modulePreload: { polyfill: false },
+    // Of the libraries that the phone gets.
+    license: { fileName: 'licences.md' },
     rollupOptions: {
       input: findPages('www'),
       treeshake,
