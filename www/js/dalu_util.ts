@@ -1,6 +1,6 @@
 /**
- * All members of `daluUtil`, under the names that are promised to others. Nothing in the app needs it as a whole: each
- * module imports what it calls from the one that has it.
+ * All members of `daluUtil`, to look one up by its name. Nothing imports this file, and no script outside the app can
+ * reach it: each module takes what it calls from the one that has it.
  */
 
 export * from './common/bulbs.ts';

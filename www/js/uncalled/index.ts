@@ -1,4 +1,4 @@
-/** Members of `daluUtil` that no screen calls. No script outside the app can reach them. */
+/** The members of `daluUtil` that no screen calls. */
 
 export * from './appliance.ts';
 export * from './bulbs.ts';
