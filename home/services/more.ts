@@ -38,9 +38,8 @@ export const moreTab: Service = {
   [actions.SET_REMOTE_ACCESS]: (home, [remoteRegistered]: [boolean]) => {
     if (remoteRegistered && !(home.phone.isAtHome && home.devices.all.length))
       throw new Refusal('no device is near');
-    if (!reachCloud(home, 'remote')) return 'E';
+    if (!reachCloud(home, 'remote')) throw new Refusal('the cloud service is out of reach');
     home.phone.patch({ remoteRegistered });
-    return 'S';
   },
 };
 

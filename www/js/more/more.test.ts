@@ -1,13 +1,16 @@
 import { afterEach, expect, test } from 'vitest';
 import { items } from '../../lang/lang.ts';
+import { actions } from '../common/constants/actions.ts';
 import { isFirmwareWaiting } from '../common/more_menu.ts';
 import { local, session } from '../common/storage.ts';
 import { statusCodeOf } from '../page/browser.ts';
 import * as gradient from './led/gradient.ts';
 import { authorisationAddress, isTransferCode } from './nest_account.ts';
+import { enable } from './remote_state.ts';
 import { problemOf } from './report.ts';
 
 afterEach(() => {
+  delete window.nativeBridge;
   sessionStorage.clear();
   local.firmwareUpdateInProgress.remove();
 });
@@ -23,6 +26,20 @@ test('no code can change the address that it goes into', () => {
   expect(authorisationAddress({ authCode: 'SDU 1:SDU>? ', homeId: '../7' })).toMatch(
     /-ny\/\.\.%2F7\?ah=MTpTRFU%2BPw%3D%3D$/,
   );
+});
+
+test.each([
+  [[undefined, null, '', true, 'S'], 'true'],
+  [['E', false], null],
+])('after the answers %j to a registration, remote access is enabled: %s', async (answers, isOn) => {
+  for (const answer of answers) {
+    window.nativeBridge = {
+      exec: (succeed, _fail, _service, action) => succeed(action === actions.SET_REMOTE_ACCESS && answer),
+    };
+    await enable().catch(() => {});
+    expect(session.isRemoteEnabled.get()).toBe(isOn);
+    session.isRemoteEnabled.remove();
+  }
 });
 
 test.each([

@@ -28,10 +28,11 @@ async function switchTo(isEnabled: boolean): Promise<void> {
   keepRemoteAccess(isEnabled);
 }
 
-/** Makes the phone known to the devices and the cloud, or unknown. */
+/** Makes the phone known to the devices and the cloud, or unknown. Not every shell has a word for success. */
 async function register(isKnown: boolean): Promise<void> {
   const status = await ask(MORE_TAB, actions.SET_REMOTE_ACCESS, [isKnown], timeout.DEVICE_ANSWER);
-  if (status !== 'S') throw new Error(`The registration ended with ${status}`);
+  if (!['', 'S', 'true'].includes(String(status ?? '')))
+    throw new Error(`The registration ended with ${status}`);
   await switchTo(isKnown);
 }
 
