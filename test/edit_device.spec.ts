@@ -17,7 +17,7 @@ async function openEditor(page: Page, name = 'Kitchen fan') {
 
 test('a plug gets a new name, and keeps it', async ({ page, home }) => {
   await openEditor(page);
-  await expect(page.getByText('Dalu ID: Dalu.Socket.102')).toBeVisible();
+  await expect(page.getByText('Dalu ID: 221430K1200102')).toBeVisible();
 
   await field(page).fill("Tom's fan");
   await field(page).press('Enter');

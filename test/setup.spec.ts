@@ -468,11 +468,6 @@ for (const [where, changes, says] of [
     { network: 'Remote_WiFi', networkName: 'Corner café' },
     'Connect to your Wi-Fi and reopen',
   ],
-  [
-    'another Wi-Fi whose devices have no access point',
-    { network: 'Remote_WiFi', ssidAway: false },
-    'Connect to your Wi-Fi and reopen',
-  ],
   ['a home network that counts as changed', { network: 'Home', networkChanged: true }, 'Device not found.'],
 ] as const)
   test(`an appliance that is unplugged while it joins is no success on ${where}`, async ({ page, home }) => {
@@ -492,17 +487,10 @@ for (const [where, changes, says] of [
     await arrive(page, /\/devices\.html/);
   });
 
-for (const [ssid, ssidAway] of [
-  ['Humidifier.5A4', true],
-  ['Humidifier.5A4', false],
-  ['Dalu.Link.5F9', false],
-] as const)
-  test(`${ssid}, once joined, is found through the cloud, ${ssidAway ? 'by its access point' : 'also without one'}`, async ({
-    page,
-    home,
-  }) => {
+for (const ssid of ['Humidifier.5A4', 'Dalu.Link.5F9'])
+  test(`${ssid}, once joined, is found through the cloud`, async ({ page, home }) => {
     await home.reset('empty');
-    await unpack(page, home, ssid, { afterSetup: 'Remote_WiFi', networkChanged: true, ssidAway });
+    await unpack(page, home, ssid, { afterSetup: 'Remote_WiFi', networkChanged: true });
     const success = sees(page, 'Remote Access Enabled');
     if (ssid === 'Dalu.Link.5F9') {
       await page.getByRole('button', { name: 'Add' }).click();
@@ -511,6 +499,22 @@ for (const [ssid, ssidAway] of [
     await success;
     await arrive(page, /\/devices\.html/);
   });
+
+test('a record that names the access point is proof, whatever the device is called', async ({
+  page,
+  home,
+}) => {
+  const joins = 'connectToDeafultRouter';
+  await unpack(page, home, 'Humidifier.5A4', { faults: { [`SetupPlugin ${joins}`]: 'silent' } });
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect.poll(() => home.calls('SetupPlugin', joins)).toHaveLength(1);
+  const success = sees(page, 'Remote Access Enabled');
+  const information = { ssid: 'Humidifier.5A4' };
+  await home.addDevice({ kind: 'Humidifier', serial: '221430A0100009', name: 'Study', information });
+  await home.patch({ network: 'Remote_WiFi' });
+  await home.event('resume');
+  await success;
+});
 
 test('bulbs are found despite a refusal, and the bridge is open only while the person looks', async ({
   page,

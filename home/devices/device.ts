@@ -56,6 +56,8 @@ export interface Given {
   attributes?: Values;
   properties?: Values;
   information?: Values;
+  /** The name of the Wi-Fi that it had, or will have, as a new device. */
+  accessPoint?: string;
   fault?: Fault;
 }
 
@@ -78,6 +80,7 @@ export class Device extends EventEmitter<{
   mailed: [Letter];
 }> {
   readonly record: DeviceRecord;
+  readonly accessPoint: string;
   fault: Fault;
   private plans = new Map<string, () => void>();
   private parts = new Map<unknown, unknown>();
@@ -92,11 +95,13 @@ export class Device extends EventEmitter<{
   ) {
     super();
     this.fault = given.fault ?? null;
+    this.accessPoint = given.accessPoint ?? `Dalu.${kind.udnPrefix}.${serial.slice(-3)}`;
     this.record = {
       information: {
         udn: `uuid:${kind.udnPrefix}-1_0-${serial}`,
         mac: macFor(kind, serial, Boolean(given.information?.bridgeUDN)),
-        ssid: `Dalu.${kind.udnPrefix}.${serial.slice(-3)}`,
+        // An id for people, and not the name of its access point.
+        ssid: serial,
         modelCode: kind.modelCode,
         productName: kind.defaultName,
         productType: kind.productType,

@@ -76,9 +76,9 @@ export const unpack = (): NewDevice[] => [
 ];
 
 /** A device that has lost its network wants to be set up like a new one of its type. */
-export function repack({ kind, serial, record }: Device): NewDevice {
+export function repack({ kind, serial, accessPoint }: Device): NewDevice {
   const { setup, name, brand } = unpack().find(({ productType }) => productType === kind.productType) ?? {};
-  return { ...box(record.information.ssid ?? '', kind, { setup, name, brand }), serial };
+  return { ...box(accessPoint, kind, { setup, name, brand }), serial };
 }
 
 /** What the device is called among those of the home. */
@@ -92,7 +92,7 @@ export const atHome = ({ ssid, productType, name, picture, serial = serialOf(ssi
   kind: productType,
   serial,
   ...(name && { name }),
-  information: { ssid },
+  accessPoint: ssid,
   properties: { icon: picture },
 });
 

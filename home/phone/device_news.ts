@@ -1,5 +1,4 @@
 import { notificationType } from '../../www/js/common/constants/bridge_devices.ts';
-import { isRemote } from '../../www/js/common/constants/network.ts';
 import type { Clock } from '../clock.ts';
 import type { Device, DeviceRecord, Values } from '../devices/device.ts';
 import type { Devices } from '../devices/devices.ts';
@@ -125,8 +124,6 @@ export class DeviceNews {
 
   private whole(page: Page, device: Device): DeviceRecord {
     const record = structuredClone(device.record);
-    const { network, ssidAway } = this.phone.settings;
-    if (isRemote(network) && !ssidAway) delete record.information.ssid;
     this.heard.set(page, (this.heard.get(page) ?? new WeakMap()).set(device, record));
     return record;
   }

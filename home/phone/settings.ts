@@ -33,8 +33,6 @@ export const phoneSettings = () => ({
   tellsNoVersion: true,
   /** The cameras' own app is installed. */
   hasCameraApp: false,
-  /** Away from home too, a device's record has the name of its access point. */
-  ssidAway: true,
   /** State changes are answered by the new record alone, without a word of success. */
   recordAlone: false,
   /** State changes are answered by the notice that the device was updated, and no record follows. */

@@ -25,7 +25,7 @@ export const nativeUtil: Service = {
   [bridgeActions.ACTION_SET_BRIDGE_DATA]: (home, [knownBridge]: [string]) =>
     home.phone.patch({ knownBridge }),
   [bridgeActions.ACTION_GET_BRIDGE_DATA]: home =>
-    home.phone.settings.knownBridge ?? home.devices.bridge?.record.information.ssid ?? '',
+    home.phone.settings.knownBridge ?? home.devices.bridge?.accessPoint ?? '',
   [actions.SHOW_PROGRESS]: home => home.phone.overlay('progress', true),
   [actions.HIDE_PROGRESS]: home => home.phone.overlay('progress', false),
   [actions.OPEN_SOFT_KEYBOARD]: () => undefined,

@@ -63,7 +63,6 @@ const shell: Settings = {
   countsDevices: { label: 'Counts the devices that it finds at the start' },
   bursts: { label: 'Finds devices in bursts' },
   partialRecords: { label: 'Reports only what has changed' },
-  ssidAway: { label: "Names devices' access points from away too" },
   recordAlone: { label: 'Confirms a change by its report alone' },
   noticeAlone: { label: 'Confirms a change without a report' },
   accountCallbacks: { label: 'Calls back about the thermostat account' },

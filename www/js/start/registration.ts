@@ -131,11 +131,11 @@ async function* fetchRegistrations(): AsyncGenerator<Registration> {
 }
 
 /**
- * Away from home a shell may not know the access point that a device had. One that the list has shown before
+ * A record may name the access point that the device had, or something else. One that the list has shown before
  * may well be another of the same name.
  */
 function isNewDevice({ information, properties }: Partial<DeviceRecord>): boolean {
-  if (information?.['ssid']) return information['ssid'] === setup.deviceSSID.get();
+  if (information?.['ssid'] === setup.deviceSSID.get()) return true;
   const udn = information?.udn ?? '';
   if (Object.keys(local.discoveredDevices.get() ?? {}).some(key => key.endsWith(udn))) return false;
   return isLink() ? /:bridge/i.test(udn) : properties?.['friendlyName'] === setup.friendlyName.get();
