@@ -6,7 +6,7 @@ import type { Pin } from './automation.ts';
 import type { AccountState, ThermostatAccount } from './thermostat_account.ts';
 
 /** What the shell hands out, and the service wants to see. */
-export const AUTH_CODE = 'SDU_simulated';
+export const AUTH_CODE = 'KEY_simulated';
 
 export type Registration =
   'registered' | 'homeless' | 'two' | 'mixed' | 'none' | '400' | '403' | '503' | 'silent';

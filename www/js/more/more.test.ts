@@ -23,8 +23,8 @@ test.each([
 
 test('no code can change the address that it goes into', () => {
   expect(['x7-a_b.c', '', 'a&b', 'a#b', '../a', 'a b'].filter(isTransferCode)).toEqual(['x7-a_b.c']);
-  expect(authorisationAddress({ authCode: 'SDU 1:SDU>? ', homeId: '../7' })).toMatch(
-    /-ny\/\.\.%2F7\?ah=MTpTRFU%2BPw%3D%3D$/,
+  expect(authorisationAddress({ authCode: 'KEY 1:KEY>? ', homeId: '../7' })).toMatch(
+    /-ny\/\.\.%2F7\?ah=MTpLRVk%2BPw%3D%3D$/,
   );
 });
 

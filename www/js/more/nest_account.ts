@@ -1,11 +1,11 @@
 /** What the cloud is asked to link the thermostat account. */
 import { type Account, askCloud } from '../common/cloud.ts';
-import { AUTH_SCHEME, cloudAPI } from '../common/constants/cloud.ts';
+import { cloudAPI } from '../common/constants/cloud.ts';
 import { settings } from '../common/settings.ts';
 
-/** It holds the auth code: never log it. */
+/** It holds the auth code, without the three letters that name its scheme: never log it. */
 export function authorisationAddress({ authCode, homeId }: Account): string {
-  const auth = btoa(authCode.replace(AUTH_SCHEME, '').trim());
+  const auth = btoa(authCode.slice(3).trim());
   return `${settings.cloudIpAddress}${cloudAPI.NEST_AUTHORIZE}${encodeURIComponent(homeId)}?ah=${encodeURIComponent(auth)}`;
 }
 

@@ -15,8 +15,5 @@ export const cloudAPI = {
   NEST_TRANSFER: '/apis/http/oauth2/v1/subscriber/access/xfer/',
 } as const;
 
-/** What the shell's auth code begins with. */
-export const AUTH_SCHEME = 'SDU';
-
 /** Where the widget app posts its device messages: without the page app's closing slash. */
 export const WIDGET_MESSAGE_PATH = '/apis/http/plugin/message';
