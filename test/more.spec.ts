@@ -304,6 +304,28 @@ test.describe('the thermostat account', () => {
       await expectNoOverlay(home);
     });
 
+  test('is found to be moved here, though neither the cloud nor a callback says so', async ({
+    page,
+    home,
+  }) => {
+    await home.patch({ thermostatAccount: 'elsewhere', accountCallbacks: false });
+    await page.route(/xfer/, async route => {
+      await route.fetch();
+      await route.abort();
+    });
+    await page.clock.install();
+    await page.goto('/more/nest.html');
+    await expect(page.getByRole('progressbar')).toBeVisible();
+    await page.clock.runFor(7000);
+    await expectNoOverlay(home);
+    await signIn(page);
+    await answer(page, 'OK');
+    await expect(banner(page)).toHaveText('Not able to connect');
+    await page.clock.runFor(7000);
+    await expect(banner(page)).toHaveText('Connected');
+    await expect(listed(page)).toHaveCount(1);
+  });
+
   test('tells of a refused unlinking, of one made elsewhere, and of a site that fails', async ({
     page,
     home,

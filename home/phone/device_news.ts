@@ -51,9 +51,13 @@ export class DeviceNews {
     for (const device of this.found) this.added(device);
   }
 
+  /** Thermostats come as new: the account that brings them may be. */
   refresh(): void {
     this.heard = new WeakMap();
-    for (const device of this.found) this.updated(device);
+    for (const device of this.found)
+      if (device.kind.productType === 'NestThermostat' && device.record.properties.hide !== '1')
+        this.added(device);
+      else this.updated(device);
   }
 
   /** Values that the app `asked` to set are told even if they were so before. */

@@ -90,6 +90,12 @@ function askLinkStatus(): void {
   linkWait = setTimeout(offerToAskAgain, POLL_AFTER + PATIENCE);
 }
 
+function findOutLinkStatus(): void {
+  authState = false;
+  askLinkStatus();
+  setTimeout(pollLinkStatus, POLL_AFTER);
+}
+
 async function link(): Promise<void> {
   if (!(await requireRemoteAccess(items.nestActivationRequiredMessage))) return;
   const outcome = await iabInit(authorisationAddress(await account()));
@@ -116,7 +122,7 @@ async function offerTransfer(code: string): Promise<void> {
   if (status >= 200 && status < 300) return showLinkStatus(200);
   showError();
   // The cloud may have done it, though its answer got lost.
-  if (status === 0) send(actions.GET_NEST_AUTH_STATUS);
+  if (status === 0) findOutLinkStatus();
 }
 
 function showUnlinkStatus(status: unknown): void {
@@ -175,8 +181,11 @@ async function showUnlinkedElsewhere(): Promise<void> {
   isTelling = false;
 }
 
+const found = (record: DeviceRecord | string) => listThermostat(readReport(record));
+
 answerShell('smartDevicePlugin', {
-  onDeviceUpdated: (record: DeviceRecord | string) => listThermostat(readReport(record)),
+  onDeviceAdded: found,
+  onDeviceUpdated: found,
   onDeviceRemoved: () => infoLog('nest', 'onDeviceRemoved'),
   onNestDeauth: (status: unknown) => (didDeauth ? showUnlinkStatus(status) : showUnlinkedElsewhere()),
   onCheckNestAuth: showLinkStatus,
@@ -195,8 +204,7 @@ startPage({
   back: () => closeBrowser() || loadUrl(filePath.MORE_MENU),
   onResume: stay,
   onDeviceReady() {
-    askLinkStatus();
+    findOutLinkStatus();
     setTimeout(() => authState || loadView('connect-to-nest'), VIEW_AFTER);
-    setTimeout(pollLinkStatus, POLL_AFTER);
   },
 });
