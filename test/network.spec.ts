@@ -122,16 +122,17 @@ test('the page without a network goes on when that returned on the way there', a
   await arrive(page, /devices\.html/);
 });
 
-test('the page without a network gives way to the list, also where only the web can be reached', async ({
-  page,
-  home,
-}) => {
-  await home.patch({ network: 'No_Network', loss: 'airplaneMode' });
-  await page.goto('/index.html');
-  await arrive(page, /no_network/);
-  await home.patch({ network: 'Remote_WiFi', remoteEnabled: false });
-  await arrive(page, /devices\.html/);
-});
+for (const network of ['No_Network', 'Remote_Mobile'] as const)
+  test(`from ${network}, the page without a network gives way to the list where only the web can be reached`, async ({
+    page,
+    home,
+  }) => {
+    await home.patch({ network, remoteEnabled: false });
+    await page.goto('/index.html');
+    await arrive(page, /no_network/);
+    await home.patch({ network: 'Remote_WiFi' });
+    await arrive(page, /devices\.html/);
+  });
 
 test('on another Wi-Fi without remote access the list says why its devices are out of reach', async ({
   page,

@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { actions } from './constants/actions.ts';
 import { session } from './storage.ts';
-import { followNetwork } from './whereabouts.ts';
+import { askNetworkType, followNetwork, isAway } from './whereabouts.ts';
 
 afterEach(() => {
   vi.useRealTimers();
@@ -26,4 +26,20 @@ test('however often the person returns, a page without a network asks for it eve
   questions = 0;
   await vi.advanceTimersByTimeAsync(10_000);
   expect(questions).toBe(2);
+});
+
+test('an answer from before the phone left home no longer counts', async () => {
+  const answers: ((type: string) => void)[] = [];
+  window.nativeBridge = { exec: succeed => answers.push(succeed) };
+  followNetwork(() => {});
+  const answer = askNetworkType();
+  const { onNetworkChanged } = window.networkPlugin as {
+    onNetworkChanged(isEnabled: boolean, type: string): void;
+  };
+  onNetworkChanged(true, 'Remote_Mobile');
+  answers[0]!('Home');
+  await vi.waitFor(() => expect(answers).toHaveLength(2));
+  expect(isAway()).toBe(true);
+  answers[1]!('Remote_Mobile');
+  expect(await answer).toBe('Remote_Mobile');
 });

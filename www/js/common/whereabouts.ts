@@ -125,16 +125,18 @@ function keepStatus({ isNetworkenabled, networkType }: NetworkStatus): void {
 function report(status: NetworkStatus): void {
   const { isNetworkenabled, networkType: type } = status;
   const known = networkStatus();
+  const isRepeated = known?.isNetworkenabled === isNetworkenabled && known.networkType === type;
   reports++;
-  // Its own words don't tell one network from another, but the answer to a question does.
-  if (known?.isNetworkenabled && useOf(status) === ANY) return void lookAround();
+  // These words don't tell one network from another, but the answer to a question does.
+  if ((isRepeated && type === TYPE_RemoteDisabled) || (known?.isNetworkenabled && useOf(status) === ANY))
+    return void lookAround();
   network = isNetworkenabled ? type : undefined;
   hasAccess = undefined;
   if (type === TYPE_RemoteDisabled) keepRemoteAccess(false);
   keepPlaceOf(type);
   keepStatus(status);
   // Shells may tell again what hasn't changed, and a page on its way would start over.
-  if (known?.isNetworkenabled === isNetworkenabled && known.networkType === type) return;
+  if (isRepeated) return;
   for (const hear of networkListeners) hear(status);
 }
 
@@ -147,7 +149,7 @@ function useOf({ isNetworkenabled, networkType: type }: NetworkStatus): string {
 }
 
 /** An answer is news only when the shell's own report was missed. That would also have said why there is no network. */
-function learn(type: NetworkType): void {
+function learn(type: NetworkType, last: NetworkType | null = type): void {
   const known = networkStatus();
   const before = known ? useOf(known) : ANY;
   const isCutOff = isRemote(type) && !(hasAccess ?? before !== TYPE_RemoteDisabled);
@@ -155,7 +157,9 @@ function learn(type: NetworkType): void {
     isNetworkenabled: type !== networkType.NO_NETWORK && !isCutOff,
     networkType: isCutOff ? TYPE_RemoteDisabled : type,
   };
-  if (known && before === useOf(status)) return;
+  // Without remote access, mobile data and another Wi-Fi have the same use, but lead to different pages.
+  const hasMoved = isCutOff && isRemote(last ?? '') && last !== type;
+  if (known && before === useOf(status) && !hasMoved) return;
   keepStatus(status);
   if (before !== ANY || !status.isNetworkenabled) for (const hear of networkListeners) hear(status);
 }
@@ -166,10 +170,11 @@ export async function askNetworkType(service: Service = plugins.DEVICE): Promise
   // The phone has moved on meanwhile.
   if (asked !== reports) return askNetworkType(service);
   if (type) {
+    const last = session.NETWORK_TYPE.get();
     network = type;
     session.NETWORK_TYPE.set(type);
     keepPlaceOf(type);
-    learn(type);
+    learn(type, last);
   }
   return type;
 }
