@@ -472,6 +472,20 @@ test('a change of the light ends the fader of every bulb, and waits for none wit
   await expect(power(page, 'Hall')).not.toBeChecked();
 });
 
+test('"Go to sleep" reaches a group as it was chosen, also while one of its bulbs fades', async ({
+  page,
+  home,
+}) => {
+  await open(page, home, 'AB', { Hall: 'AB' });
+  for (const name of 'AB') await home.pull(udnOf(name), 'power', true);
+  await home.pull(udnOf('B'), 'fader', 30);
+  await page.reload();
+  await openDrawer(page, 'Hall');
+  await button(page, 'Go to sleep').tap();
+  const calls = async () => (await sent(home, 'setGroupState')).map(([, values]) => values);
+  await expect.poll(calls).toEqual([{ sleepFader: expect.stringMatching(/^[1-9]\d*:\d{10}$/) }]);
+});
+
 test('the tile never shows the state of a bulb that has left or is away', async ({ page, home }) => {
   await open(page, home, 'ABCD', { Hall: 'ABCD' });
   const light = async (name: string) => {
