@@ -113,6 +113,9 @@ test('a plug that stays silent is not detected after 15 seconds, and can be hidd
   await home.patchDevice(await udnOf(home, 'Garden fountain'), { fault: null });
   await home.advance(5);
   await expect.poll(() => names(page)).toEqual(listed);
+  // The shell still calls it hidden.
+  await page.reload();
+  await expect.poll(() => names(page)).toEqual(listed);
 });
 
 test('what happens at a device shows in the app', async ({ page, home }) => {

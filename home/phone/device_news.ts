@@ -63,13 +63,7 @@ export class DeviceNews {
   /** Values that the app `asked` to set are told even if they were so before. */
   updated(device: Device, asked: string[] = []): void {
     if (this.unfound?.has(device) || !this.devices.has(device.udn)) return;
-    const { properties } = device.record;
-    if (properties.hide !== '1') this.tellEach('onDeviceUpdated', page => this.update(page, device, asked));
-    else if (properties.isDiscovered === 'true') {
-      // A hidden device returns to the lists of all phones when it is active again.
-      properties.hide = '';
-      this.devices.emit('added', device);
-    }
+    this.tellEach('onDeviceUpdated', page => this.update(page, device, asked));
   }
 
   tell(callback: string, ...args: unknown[]): void {
@@ -116,7 +110,7 @@ export class DeviceNews {
     this.clock.after(SECONDS_BETWEEN_BURSTS, () => {
       for (const device of [...unfound].slice(0, BURST)) {
         unfound.delete(device);
-        if (device.record.properties.hide !== '1') this.added(device);
+        this.added(device);
       }
       this.findMore(unfound);
     });

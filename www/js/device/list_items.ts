@@ -3,7 +3,7 @@ import { items } from '../../lang/lang.ts';
 import type { Sandbox } from '../app/imra/sandbox.ts';
 import { noteSeen } from '../app/libs/deviceCache.ts';
 import type { ListedDevice } from '../app/libs/deviceListEvents.ts';
-import { fillIn, merge, withState } from '../app/libs/deviceRecords.ts';
+import { fillIn, isHidden, merge, withState } from '../app/libs/deviceRecords.ts';
 import { chooseWidget, isBridge } from '../app/libs/deviceWidgets.ts';
 import { hearRecord } from '../app/libs/openCalls.ts';
 import { standInRecord } from '../app/libs/standInRecord.ts';
@@ -68,9 +68,9 @@ export class ListItems {
   }
 
   add(record: DeviceRecord): void {
-    const { information, properties } = merge(record);
+    const { information } = merge(record);
     if (this.entries.has(information.udn)) this.update(record);
-    else if (!isBridge(information.udn) && !isTrue(properties['hide']))
+    else if (!isBridge(information.udn) && !isHidden(record))
       try {
         this.show(record, chooseWidget(record));
       } catch (error) {

@@ -2,6 +2,7 @@
 import { actions } from '../../common/constants/actions.ts';
 import { plugins, type ServiceName } from '../../common/constants/services.ts';
 import type { DeviceRecord, Values } from '../../common/device_record.ts';
+import { quietly } from '../../common/promises.ts';
 import { ExecHandler, type ExecOptions } from './execHandler.ts';
 import type { Answer } from './openCalls.ts';
 
@@ -83,7 +84,8 @@ export const getNestDevices = () => ask('getNestDevices');
 export const getOrlantParameters = (callback: Callback, { baseObject: { information } }: Addressee) =>
   ask('getOrlantParameters', [information], callback);
 
-export const refreshDevices = () => ask('refreshDevices');
+/** The shell looks for devices, and reports them. Nobody may wait for the answer: it needn't give one. */
+export const refreshDevices = () => quietly(ask('refreshDevices'));
 
 export const addToGroup = (bridgeUDN: string, payload: Values, isNewGroup = false) =>
   tell(bridgeUDN, 'addToGroup', [bridgeUDN, payload, isNewGroup]);

@@ -157,6 +157,17 @@ test('the first answer brings back nobody who has left or was hidden meanwhile',
   await vi.waitFor(() => expect(items()).toBe('hidden,a'));
 });
 
+test('a hidden device comes back when it is reported as there, though the shell still calls it hidden', async () => {
+  const hidden = (isDiscovered: boolean) => ({ ...record('b'), properties: { hide: 1, isDiscovered } });
+  await start([record('a'), hidden(false)]);
+  list.add(hidden(false));
+  expect(items()).toBe('a');
+  list.update(hidden(true));
+  await vi.waitFor(() => expect(items()).toBe('a,b'));
+  list.update(hidden(false));
+  expect(items()).toBe('a,b');
+});
+
 test('a device is on that tells so among its properties, whenever it was found', async () => {
   hearDevices(list, sandbox);
   const shell = window.smartDevicePlugin as { onDeviceAdded(record: DeviceRecord): void };

@@ -1,12 +1,11 @@
 import $ from 'jquery';
 import type { Sandbox } from '../../../js/app/imra/sandbox.ts';
-import { fillIn, merge, withState } from '../../../js/app/libs/deviceRecords.ts';
+import { fillIn, isHidden, merge, withState } from '../../../js/app/libs/deviceRecords.ts';
 import { checkWidget, chooseWidget, isBridge } from '../../../js/app/libs/deviceWidgets.ts';
 import type { GroupView } from '../../../js/app/libs/groups.ts';
 import { hearRecord } from '../../../js/app/libs/openCalls.ts';
 import type { GroupID, Update } from '../../../js/app/libs/shellReports.ts';
 import type { Component, DeviceRecord } from '../../../js/common/device_record.ts';
-import { isTrue } from '../../../js/common/flags.ts';
 import { Bridges } from './bridges.ts';
 import { Entries } from './entries.ts';
 import { Newcomers } from './newcomers.ts';
@@ -77,22 +76,21 @@ export class DeviceList {
       });
   }
 
-  /** Something that is there already and has changed, or something new, unless a person has hidden it. */
+  /** Something that is listed and has changed, or something new, unless a person has hidden it. */
   add(record: DeviceRecord): void {
     const { udn } = record.information;
+    const place = this.entries.placeOf(udn);
+    this.sandbox.emit('deviceUpdated', record);
     if (isBridge(udn)) this.bridges.update(record);
-    else if (this.entries.placeOf(udn)) this.update(record);
-    else if (!isTrue(record.properties?.['hide'])) this.tryTo(() => this.show(merge(record)));
+    else if (place) this.follow(udn, place, record);
+    else if (!isHidden(record)) this.tryTo(() => this.show(merge(record)));
   }
 
   update(record: Update): void {
     const udn = record.information?.udn;
-    if (!udn) return;
-    this.sandbox.emit('deviceUpdated', record);
-    const place = this.entries.placeOf(udn);
-    if (place && !isBridge(udn)) this.follow(udn, place, record);
     // Without its properties a record doesn't say whether the device is hidden, nor what it is called.
-    else if (record.properties || isBridge(udn)) this.add(record as DeviceRecord);
+    if (udn && (record.properties || this.entries.placeOf(udn) || isBridge(udn)))
+      this.add(record as DeviceRecord);
   }
 
   remove(answer: { udn: string }): void {
@@ -177,7 +175,7 @@ export class DeviceList {
     const joining = [target, dropped].filter(key => key !== existing).flatMap(key => this.release(key));
     for (const record of joining) {
       this.newcomers.join(record, options);
-      this.add(record);
+      this.tryTo(() => this.show(record));
     }
     // At once: a list that is too short for a moment scrolls the group out of sight.
     this.arrange();
@@ -199,7 +197,7 @@ export class DeviceList {
     else if (newPlace === udn) this.leaveGroup(udn, place);
     else {
       this.takeOut({ udn }, place);
-      this.add(known!);
+      this.tryTo(() => this.show(known!));
     }
   }
 
@@ -236,7 +234,7 @@ export class DeviceList {
 
   private showAgain(record: DeviceRecord): void {
     this.newcomers.leave(record);
-    this.add(record);
+    this.tryTo(() => this.show(record));
   }
 
   /** A group's tile is made of its first member's record. */

@@ -4,16 +4,19 @@ import { askForDevices, firstDevices } from './firstDevices.ts';
 
 test('a list hears the answer and the reports in the order in which they came, also within one task', () => {
   let answer: (records: unknown) => void = () => {};
+  const calls: unknown[] = [];
   window.nativeBridge = {
-    exec(success) {
+    exec(success, _error, _service, action) {
       answer = success;
+      calls.push(action);
     },
   };
   const report = (text: string) =>
     (window.smartDevicePlugin as { onDeviceUpdated(text: string): void }).onDeviceUpdated(text);
   askForDevices();
   report('before');
-  answer('["answer"]');
+  // What is hidden is left to later reports.
+  answer(JSON.stringify(['answer', { properties: { hide: '1', isDiscovered: 'true' } }]));
   report('after');
 
   const heard: unknown[] = [];
@@ -21,4 +24,5 @@ test('a list hears the answer and the reports in the order in which they came, a
   firstDevices(records => heard.push(...records));
   report('newest');
   expect(heard).toEqual(['before', 'answer', 'after', 'newest']);
+  expect(calls).toEqual(['getDevices', 'refreshDevices']);
 });

@@ -5,10 +5,12 @@
  * what the shell reports by itself are kept for it, in the order in which they came: the newest word must be the last.
  */
 import type { DeviceRecord } from '../../../common/device_record.ts';
+import { isTrue } from '../../../common/flags.ts';
 import { infoLog } from '../../../common/log.ts';
 import { quietly } from '../../../common/promises.ts';
 import { answerShell } from '../../../common/shell.ts';
-import { getDevices } from '../smartDevicePlugin.ts';
+import { isHidden } from '../deviceRecords.ts';
+import { getDevices, refreshDevices } from '../smartDevicePlugin.ts';
 
 const callbacks = [
   'onDeviceAdded',
@@ -29,9 +31,16 @@ let asked: Promise<unknown> | undefined;
 let list: ((records: DeviceRecord[]) => void) | undefined;
 const missed: (() => void)[] = [];
 
-function hearAnswer(records: DeviceRecord[] | string): void {
-  if (list) list(typeof records === 'string' ? JSON.parse(records) : records);
-  else missed.push(() => hearAnswer(records));
+function hearAnswer(answer: DeviceRecord[] | string): void {
+  if (!list) {
+    missed.push(() => hearAnswer(answer));
+    return;
+  }
+  const records: DeviceRecord[] = typeof answer === 'string' ? JSON.parse(answer) : answer;
+  const wasHidden = (record?: DeviceRecord) => isTrue(record?.properties?.['hide']);
+  list(records.filter(record => !wasHidden(record)));
+  // They may be there again. What is stored doesn't say, so they are listed when the shell finds them.
+  if (records.some(record => wasHidden(record) && !isHidden(record))) refreshDevices();
 }
 
 export function askForDevices(): void {
