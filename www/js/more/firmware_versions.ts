@@ -1,4 +1,5 @@
 import { items } from '../../lang/lang.ts';
+import { isHidden } from '../app/libs/deviceRecords.ts';
 import { ask } from '../common/bridge.ts';
 import { extractTavrelName, isCamDevice } from '../common/camera.ts';
 import { plugins } from '../common/constants/services.ts';
@@ -16,8 +17,8 @@ const list = make('div', { className: 'spinner' });
 
 function show(records: DeviceRecord[]): void {
   for (const { information, properties = {} } of records) {
-    const { friendlyName, firmwareVersion, hide } = properties;
-    if (!firmwareVersion || hide === '1') continue;
+    const { friendlyName, firmwareVersion } = properties;
+    if (!firmwareVersion || isHidden({ properties })) continue;
     const { udn, productType } = information;
     const name = String(friendlyName ?? '');
     const label = [udn, productType].some(type => isCamDevice(String(type))) ? extractTavrelName(name) : name;
