@@ -4,6 +4,8 @@ import { expect, type Levers, test } from './fixtures.ts';
 import { button, power } from './lookups.ts';
 
 const BRIDGE = 'uuid:Bridge-1_0-231447B0100601';
+/** Seconds until the shell tells that a bulb has changed its group. */
+const TIME_TO_LEARN = 30;
 const udnOf = (name: string) => `BULB${name}`;
 
 const item = (page: Page, name: string) =>
@@ -277,10 +279,10 @@ test('the editor checks a new name, calls only for a change, and closes with its
   await shows(page, 'Plug A B C');
 });
 
-for (const [what, surroundings, isLeft] of [
-  ['at home', {}, false],
-  ['away', { network: 'Remote_Mobile' }, false],
-  ['or says that it could not', { rulesPush: 'refused' }, true],
+for (const [what, surroundings, report, isLeft] of [
+  ['at home', {}, 'advance', false],
+  ['away', { network: 'Remote_Mobile' }, 'relist', false],
+  ['or says that it could not', { rulesPush: 'refused' }, 'advance', true],
 ] as const)
   test(`a group that is broken apart takes its rules with it, ${what}`, async ({ page, home }) => {
     test.slow();
@@ -290,6 +292,10 @@ for (const [what, surroundings, isLeft] of [
     await openDrawer(page, 'Living room');
     await button(page, 'Remove Sofa').tap();
     await answer(page, 'delete any associated rules');
+    await expect(item(page, 'Sofa')).toBeVisible();
+    await expect(page.getByRole('alertdialog')).toHaveCount(0);
+    expect((await home.state()).rules).toEqual(before.rules);
+    await home[report](TIME_TO_LEARN);
     if (isLeft) {
       await expect(page.getByText('some of its rules may be left')).toBeVisible({ timeout: 30_000 });
       return;
@@ -328,6 +334,8 @@ test('a group that joins another takes its rules with it, once the person has ag
 
   await dropOnUpstairs();
   await answer(page, 'delete any associated rules');
+  await holds(home, { Upstairs: 'Floor lampSofaDining table' });
+  await home.advance(TIME_TO_LEARN);
   await expect
     .poll(async () => (await home.state()).rules, { timeout: 30_000 })
     .toEqual(before.filter(({ Name }) => Name !== 'Evening'));
@@ -556,8 +564,9 @@ test('a group that the bridge keeps keeps its rules, whatever call a late answer
   await openDrawer(page, 'Living room');
   await button(page, 'Remove Sofa').tap();
   await answer(page, 'delete any associated rules');
-  await expect(item(page, 'Upstairs')).toHaveCount(0, { timeout: 20_000 });
   await dismissFailure(page);
+  await home.advance(TIME_TO_LEARN);
+  await expect(item(page, 'Upstairs')).toHaveCount(0);
   await expect(item(page, 'Living room')).toBeVisible();
   expect((await home.state()).rules).toEqual(rules);
 });

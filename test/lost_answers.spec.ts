@@ -47,6 +47,8 @@ test('a plug that missed "off" shows that it is on, and its new name is taken', 
   await page.locator('#editFriendlyName').fill('Light');
   await mend();
   await page.locator('.done-btn').tap();
+  await expect.poll(async () => (await home.state()).devices[0]!.properties['friendlyName']).toBe('Light');
+  await home.advance(30);
   await expect(page.locator('#editFriendlyName')).toHaveCount(0);
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
   await page.clock.fastForward(15_000);

@@ -10,11 +10,15 @@ import type { PhoneSettings } from './settings.ts';
 const FOUND_AT_ONCE = 1;
 const BURST = 10;
 const SECONDS_BETWEEN_BURSTS = 0.05;
+/** Until the shell hears of a name or a group that the app has given. The "true" comes long before. */
+const SECONDS_TO_LEARN = 30;
 
 /** What the shell tells the app of the devices. */
 export class DeviceNews {
   /** Undefined until the app first asks for the list. */
   private unfound?: Set<Device>;
+  /** Those whose new name or group the shell has yet to hear of. */
+  private unheard = new Set<Device>();
   /** The record that each page heard last. */
   private heard = new WeakMap<Page, WeakMap<Device, DeviceRecord>>();
 
@@ -34,6 +38,7 @@ export class DeviceNews {
 
   reset(): void {
     this.unfound = undefined;
+    this.unheard.clear();
   }
 
   /** The devices found so far. The others follow in bursts. */
@@ -54,10 +59,17 @@ export class DeviceNews {
   /** Thermostats come as new: the account that brings them may be. */
   refresh(): void {
     this.heard = new WeakMap();
-    for (const device of this.found)
-      if (device.kind.productType === 'NestThermostat' && device.record.properties.hide !== '1')
-        this.added(device);
+    for (const device of this.found.filter(one => !this.unheard.has(one)))
+      if (device.kind.productType === 'NestThermostat') this.added(device);
       else this.updated(device);
+  }
+
+  /** The app has given the device a new name or group. */
+  learn(device: Device): void {
+    this.unheard.add(device);
+    this.clock.after(SECONDS_TO_LEARN, () => {
+      if (this.unheard.delete(device) && this.found.includes(device)) this.added(device);
+    });
   }
 
   /** Values that the app `asked` to set are told even if they were so before. */

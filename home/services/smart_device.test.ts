@@ -3,7 +3,7 @@ import { Home } from '../home.ts';
 import type { ToPage } from '../phone/page.ts';
 import { carryOut } from './index.ts';
 
-test('a group is answered under its bridge, and then each member says where it belongs', async () => {
+test('a group is answered under its bridge, and later each member says where it belongs', async () => {
   const home = new Home();
   const bridge = 'uuid:Bridge-1_0-231447B0100601';
   const heard: string[] = [];
@@ -23,7 +23,8 @@ test('a group is answered under its bridge, and then each member says where it b
     const payload = { deviceID, groupID: 7, groupName: 'Bedroom', groupIcon: '' };
     const args = [bridge, payload, true];
     carryOut(home, page, { call: members.join(), service: 'SmartDevicePlugin', action: 'addToGroup', args });
-    await vi.waitFor(() => expect(heard).toHaveLength(3));
+    await vi.waitFor(() => expect(heard).toHaveLength(1));
+    home.advance(30);
   };
   await group('Bedside', 'Desk');
   expect(heard).toEqual([`${bridge} {"success":"true"}`, 'Bedside: 7', 'Desk: 7']);

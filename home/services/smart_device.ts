@@ -41,7 +41,8 @@ function change(home: Home, key: string, concerned: Device[], work: () => Device
     if (!state || !recordAlone) home.phone.news.tell('onDeviceChanged', key, JSON.stringify(answer));
     for (const phone of home.phones)
       for (const device of changed)
-        if (phone !== home.phone) phone.news.updated(device);
+        if (!state) phone.news.learn(device);
+        else if (phone !== home.phone) phone.news.updated(device);
         else if (!isNotice) phone.news.updated(device, Object.keys(state ?? {}));
   });
 }

@@ -28,7 +28,7 @@ import type { Component, DeviceRecord, Values } from '../../js/common/device_rec
 import { reportError } from '../../js/common/log.ts';
 import styles from './css/dalu_group.css?inline';
 import { GroupList } from './js/grouplist.ts';
-import { shownByRecords, whenLeft } from './js/leaving.ts';
+import { Leaving } from './js/leaving.ts';
 import { Members, startChild } from './js/members.ts';
 import template from './templates/main.hbs';
 
@@ -269,7 +269,7 @@ export default class Group extends PlainView implements GroupView {
       const merging = groupBy(newcomers, ({ properties }) => String(properties['groupLeft'] ?? ''));
       const dissolved = Object.entries(omit(merging, '')).map(([groupID, records]) => ({
         groupID,
-        left: whenLeft(this.deviceList, groupID, udnsOf(records), true),
+        leaving: new Leaving(this.deviceList, groupID, udnsOf(records), true),
       }));
       uiInterface.showSpinner({ hideOverlay: true });
       try {
@@ -282,7 +282,7 @@ export default class Group extends PlainView implements GroupView {
       }
       this.settle(newcomers);
       uiInterface.hideSpinner();
-      for (const { groupID, left } of dissolved) left.then(() => this.removeRules(groupID));
+      for (const { groupID, leaving } of dissolved) leaving.done.then(() => this.removeRules(groupID));
     });
   }
 
@@ -298,12 +298,13 @@ export default class Group extends PlainView implements GroupView {
       const deviceID = udns.length > 1 ? [] : payload.deviceID.filter(udn => udn !== udns[0]);
       const groupID = String(payload.groupID);
       const isOver = !deviceID.length;
-      const left = whenLeft(this.deviceList, groupID, isOver ? this.members.udns : udns, isOver);
-      const cleaned = left.then(() => (isOver ? this.removeRules(groupID) : undefined));
+      const leavers = isOver ? this.members.udns : udns;
+      const leaving = new Leaving(this.deviceList, groupID, leavers, isOver);
+      const cleaned = leaving.done.then(() => (isOver ? this.removeRules(groupID) : undefined));
       if (isOver) await removeFromGroup(this.bridgeUDN, payload.groupID);
       else await addToGroup(this.bridgeUDN, { ...payload, deviceID });
-      await shownByRecords(left);
-      await cleaned;
+      if (await leaving.isShown()) await cleaned;
+      else this.ungroupSandboxes(leavers);
     });
   }
 
