@@ -7,7 +7,7 @@ import { PartnerRefusal, pause, Refusal, silence } from '../faults.ts';
 import type { Home } from '../home.ts';
 import { reset } from './reset.ts';
 import { thermostats } from './rule_devices.ts';
-import { listed, type Service } from './service.ts';
+import { later, listed, type Service } from './service.ts';
 
 type Information = { udn: string };
 
@@ -154,7 +154,11 @@ export const smartDevice: Service = {
   resetDevice: async (home, [type, information, settings]: [string, Information, object?]) =>
     reset(home, await reach(home, information), type, settings),
 
-  refreshDevices: home => home.phone.news.refresh(),
+  /** Answered by the devices' records alone. */
+  refreshDevices: home => {
+    home.phone.news.refresh();
+    return later;
+  },
 
   hideDevice: (home, [information]: [Information]) => {
     home.devices.find(information.udn).record.properties.hide = '1';

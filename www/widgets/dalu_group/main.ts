@@ -77,7 +77,9 @@ export default class Group extends PlainView implements GroupView {
     this.members = new Members(sandbox, () => this.follow());
     this.groupList = new GroupList({ sandbox, parent: this, collection: this.members.models });
     this.turn = Promise.resolve();
-    this.proof = new Proof(async () => sandbox.stopped || refreshDevices());
+    this.proof = new Proof(async () => {
+      if (!sandbox.stopped) refreshDevices();
+    });
     this.$el.addClass(this.name);
     Object.assign(sandbox, { view: this, baseObject: this.record });
     sandbox.on('add', this.add, this);
@@ -277,7 +279,7 @@ export default class Group extends PlainView implements GroupView {
       } catch (reason) {
         tellError(reason);
         // Without an answer, only the shell can find out where they are.
-        if (isTimeout(reason)) refreshDevices().catch(ignore);
+        if (isTimeout(reason)) refreshDevices();
         else this.ungroupSandboxes(udnsOf(newcomers.filter(isNewcomer)));
       }
       this.settle(newcomers);

@@ -81,7 +81,7 @@ export function hearDevices(list: List, sandbox: Sandbox, answered?: () => void)
         });
       session.nest_auth.set('403');
       session.hasNest.remove();
-      refreshDevices().catch(() => {});
+      refreshDevices();
     },
   });
 }

@@ -209,9 +209,11 @@ export class DaluDeviceModel extends DeepModel {
     const { component, properties } = this.baseObject;
     const isListed = (name: string) => Boolean(component?.groupMaster) || properties[name] !== undefined;
     const [listed, own] = _.partition(names, isListed);
-    await Promise.all([listed.length && smartDevice.refreshDevices(), own.length && this.askState()]);
+    if (listed.length) smartDevice.refreshDevices();
+    if (!own.length) return;
+    await this.askState();
     // Whoever answers is there, also after having missed a command.
-    if (own.length) this.report({ isDiscovered: true });
+    this.report({ isDiscovered: true });
   }
 
   fetchFromDeviceList(entry: ListEntry): void {

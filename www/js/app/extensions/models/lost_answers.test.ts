@@ -187,6 +187,18 @@ test('a device that misses all questions shows as missing, and is asked again wh
   expect(device.shown).toEqual(device.state);
 });
 
+test('a device whose new name no record repeats is still there', async () => {
+  const device = new Device('uuid:One');
+  vi.stubGlobal('nativeBridge', { exec() {} });
+  device.model.save({ friendlyName: 'Soup' });
+  smartDeviceCallbacks.onDeviceChanged(device.udn, { success: 'true' });
+  await clock.pass(HALF_A_MINUTE);
+  expect(device.model.pick('friendlyName', 'isDiscovered')).toEqual({
+    friendlyName: 'Soup',
+    isDiscovered: 'true',
+  });
+});
+
 test('of two lost commands, only one that nothing has come after leaves the device missing', async () => {
   const device = new Device('uuid:One');
   devices = [device];
