@@ -1,3 +1,5 @@
+import { isTrue } from './flags.ts';
+
 /** What a device, or its model, has by name. */
 export type Values = Record<string, unknown>;
 
@@ -32,3 +34,7 @@ export interface DeviceRecord {
   deviceCapabilities: Values;
   component?: Component;
 }
+
+/** A person has hidden the device, and it hasn't come back since. The shell may call it hidden for good. */
+export const isHidden = ({ properties }: Partial<DeviceRecord>): boolean =>
+  isTrue(properties?.['hide']) && !isTrue(properties?.['isDiscovered']);

@@ -1,9 +1,8 @@
 import { items } from '../../lang/lang.ts';
-import { isHidden } from '../app/libs/deviceRecords.ts';
 import { ask } from '../common/bridge.ts';
 import { extractTavrelName, isCamDevice } from '../common/camera.ts';
 import { plugins } from '../common/constants/services.ts';
-import type { DeviceRecord } from '../common/device_record.ts';
+import { type DeviceRecord, isHidden } from '../common/device_record.ts';
 import { isFirmwareWaiting } from '../common/more_menu.ts';
 import { filePath } from '../common/pages.ts';
 import { answerShell, readReport } from '../common/shell.ts';

@@ -1,5 +1,4 @@
 import type { DeviceRecord } from '../../common/device_record.ts';
-import { isTrue } from '../../common/flags.ts';
 
 const parts = ['information', 'properties', 'attributes', 'deviceCapabilities'] as const;
 
@@ -16,10 +15,6 @@ export function withState<News extends Partial<DeviceRecord>>(news: News): News 
     attributes['binaryState'] = properties['state'] ?? '';
   return news;
 }
-
-/** A person has hidden the device, and it hasn't come back since. The shell may call it hidden for good. */
-export const isHidden = ({ properties }: Partial<DeviceRecord>): boolean =>
-  isTrue(properties?.['hide']) && !isTrue(properties?.['isDiscovered']);
 
 /** Gives a record what it lacks, and leaves what it has. */
 export function fillIn(known: DeviceRecord, older: Partial<DeviceRecord>): DeviceRecord {

@@ -1,11 +1,11 @@
 import $ from 'jquery';
 import type { Sandbox } from '../../../js/app/imra/sandbox.ts';
-import { fillIn, isHidden, merge, withState } from '../../../js/app/libs/deviceRecords.ts';
+import { fillIn, merge, withState } from '../../../js/app/libs/deviceRecords.ts';
 import { checkWidget, chooseWidget, isBridge } from '../../../js/app/libs/deviceWidgets.ts';
 import type { GroupView } from '../../../js/app/libs/groups.ts';
 import { hearRecord } from '../../../js/app/libs/openCalls.ts';
 import type { GroupID, Update } from '../../../js/app/libs/shellReports.ts';
-import type { Component, DeviceRecord } from '../../../js/common/device_record.ts';
+import { type Component, type DeviceRecord, isHidden } from '../../../js/common/device_record.ts';
 import { Bridges } from './bridges.ts';
 import { Entries } from './entries.ts';
 import { Newcomers } from './newcomers.ts';

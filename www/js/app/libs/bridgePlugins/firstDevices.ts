@@ -4,12 +4,11 @@
  * A page that is going to show them asks while the app is still loading. Until the list is there, the answer and
  * what the shell reports by itself are kept for it, in the order in which they came: the newest word must be the last.
  */
-import type { DeviceRecord } from '../../../common/device_record.ts';
+import { type DeviceRecord, isHidden } from '../../../common/device_record.ts';
 import { isTrue } from '../../../common/flags.ts';
 import { infoLog } from '../../../common/log.ts';
 import { quietly } from '../../../common/promises.ts';
 import { answerShell } from '../../../common/shell.ts';
-import { isHidden } from '../deviceRecords.ts';
 import { getDevices, refreshDevices } from '../smartDevicePlugin.ts';
 
 const callbacks = [
