@@ -292,8 +292,8 @@ for (const [what, surroundings, report, isLeft] of [
     await openDrawer(page, 'Living room');
     await button(page, 'Remove Sofa').tap();
     await answer(page, 'delete any associated rules');
+    await answer(page, 'some of its rules may be left');
     await expect(item(page, 'Sofa')).toBeVisible();
-    await expect(page.getByRole('alertdialog')).toHaveCount(0);
     expect((await home.state()).rules).toEqual(before.rules);
     await home[report](TIME_TO_LEARN);
     if (isLeft) {
@@ -334,6 +334,7 @@ test('a group that joins another takes its rules with it, once the person has ag
 
   await dropOnUpstairs();
   await answer(page, 'delete any associated rules');
+  await answer(page, 'some of its rules may be left');
   await holds(home, { Upstairs: 'Floor lampSofaDining table' });
   await home.advance(TIME_TO_LEARN);
   await expect

@@ -284,7 +284,10 @@ export default class Group extends PlainView implements GroupView {
       }
       this.settle(newcomers);
       uiInterface.hideSpinner();
-      for (const { groupID, leaving } of dissolved) leaving.done.then(() => this.removeRules(groupID));
+      for (const { groupID, leaving } of dissolved) {
+        leaving.done.then(() => this.removeRules(groupID));
+        leaving.isShown().then(isShown => (isShown ? undefined : this.lookForRules(groupID)), reportError);
+      }
     });
   }
 
@@ -305,20 +308,31 @@ export default class Group extends PlainView implements GroupView {
       const cleaned = leaving.done.then(() => (isOver ? this.removeRules(groupID) : undefined));
       if (isOver) await removeFromGroup(this.bridgeUDN, payload.groupID);
       else await addToGroup(this.bridgeUDN, { ...payload, deviceID });
-      if (await leaving.isShown()) await cleaned;
-      else this.ungroupSandboxes(leavers);
+      if (await leaving.isShown()) return cleaned;
+      this.ungroupSandboxes(leavers);
+      if (isOver) await this.lookForRules(groupID);
     });
   }
 
   /** The warning has promised it. Meanwhile nobody may leave for the rule pages. */
   private async removeRules(groupID: string): Promise<void> {
-    const { uiInterface, dom } = this.sandbox;
+    const { uiInterface } = this.sandbox;
     uiInterface.showSpinner();
     const isClean = await import('../../js/app/libs/resetRules.ts')
       .then(({ clearRulesOfGroup }) => clearRulesOfGroup(groupID))
       .catch(reportError);
     uiInterface.hideSpinner();
-    if (!isClean) new dom.Alert({ message: this.i18n('rulesLeft'), buttonLabels: this.i18n('buttons.ok') });
+    if (!isClean) this.tellOfRules();
+  }
+
+  /** They are still to go, but don't when the person leaves the list before the shell's records have told. */
+  private async lookForRules(groupID: string): Promise<void> {
+    const { mayHaveRules } = await import('../../js/app/libs/resetRules.ts');
+    if (await mayHaveRules(groupID)) this.tellOfRules();
+  }
+
+  private tellOfRules(): void {
+    new this.sandbox.dom.Alert({ message: this.i18n('rulesLeft'), buttonLabels: this.i18n('buttons.ok') });
   }
 
   /** The bridge has no say in this. It is told all the same, in case it made the group and its answer got lost. */

@@ -440,6 +440,23 @@ describe('away from home', () => {
     expect((await home.calls('DevicePlugin', actions.SET_REMOTE_DB_VERSION)).at(-1)?.args).toEqual([2]);
   });
 
+  test.each<[keyof typeof ways, string]>([
+    ['away, by the file alone', 'delivered'],
+    // No calendar says which part of the module it is for.
+    ['away, by calendars', 'undelivered'],
+  ])("%s: the last rule of a module's relay is deleted, and its sensor has others", async (way, outcome) => {
+    const door = idOf('Garage door');
+    await changeRules(() => ({ put: [rule(20, TIME_INTERVAL, [row(`${door}:switch`)])] }));
+    const week = (await held()).weeks[`${door}:sensor`];
+    await ways[way]();
+    expect(await changeRules(() => ({ remove: ['20'] }))).toBe(outcome);
+    expect((await held()).weeks[`${door}:sensor`]).toEqual(week);
+    await home.patch({ network: 'Home' });
+    await syncRules('home');
+    expect((await held()).weeks).toMatchObject({ [`${door}:sensor`]: week });
+    expect((await held()).weeks[door]).toBeUndefined();
+  });
+
   test('a file that was long on its way and comes over the change takes nothing along', async () => {
     const { rules } = await held();
     await home.patch({ network: 'Remote_Mobile' });

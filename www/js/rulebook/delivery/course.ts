@@ -164,8 +164,10 @@ async function write(
   const copy = await cloneDB();
   const lacking = owedWeeks('cloud').map(({ id }) => id);
   const debt = await owe(change, before, isGone);
+  let isWritten = false;
   try {
     await writeChange(change);
+    isWritten = true;
     const file = await getRulesListFromDB();
     debt.confirm(file);
     const takeBack = async () => {
@@ -177,8 +179,8 @@ async function write(
     return { file, ended, running, lacking, takeBack };
   } catch (error) {
     reportError(error);
-    // Who refuses has written nothing, also where there is no copy.
-    if ((await copy.restore()) || !(error instanceof NoAnswer)) debt.cancel();
+    // Who refuses to write has written nothing, also where there is no copy.
+    if ((await copy.restore()) || !(isWritten || error instanceof NoAnswer)) debt.cancel();
     return undefined;
   }
 }

@@ -114,15 +114,13 @@ async function clearWeek({ road, recipients, file }: Trip, id: string): Promise<
   const week = weekOf(id, () => '0');
   if (road === 'home') return void (await pushSchStr(week));
   const { pluginId, macAddress } = recipients.get(id) ?? {};
-  if (!pluginId || !macAddress) return;
+  if (!pluginId || !macAddress || setFirmwaresSupportFetchStoreRules()) return;
   const kind = isBehindBridge(id) ? LEDS : '';
   const isOfModule = ({ DeviceID }: DeviceRow) => !kind && hostOf(DeviceID) === hostOf(id);
   // The message can't say which part of a module it is for.
   if (file.rules.some(rule => isEnabled(rule) && rule.rows.some(isOfModule)))
     throw new Error(`Only the shell can tell ${id} that it has no rule left.`);
-  await uploadScheduledStringOnCloud(
-    buildCloudRequestForScheduledString(pluginId, macAddress, week, kind, partOf(id)),
-  );
+  await postMessage(buildCloudRequestForScheduledString(pluginId, macAddress, week, kind, partOf(id)));
 }
 
 async function handOver(trip: Trip, udns: string[], weeks: Weeks): Promise<void> {
