@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Snapshot } from '../home/home.ts';
 import { expect, type Levers, test } from './fixtures.ts';
-import { button, itemOf, tapFar, udnOf } from './lookups.ts';
+import { button, itemOf, recordNamed, tapFar, udnOf } from './lookups.ts';
 
 const offered = (page: Page) => page.locator('.resetPage [data-value]:visible');
 const popup = (page: Page) => page.getByRole('alertdialog');
@@ -71,6 +71,22 @@ test('an erased sensor leaves the list with its rules, and waits to be set up', 
   await expect(itemOf(page, udn)).toHaveCount(0);
   expect((await home.state()).newDevices.map(({ ssid }) => ssid)).toContain('Dalu.Sensor.106');
 });
+
+for (const [name, ended] of [
+  ['Desk', []],
+  ['Terrace door', ['Terrace watch']],
+] as const)
+  test(`${name}, once erased, is in no rule, and its bridge keeps no week for it`, async ({ page, home }) => {
+    const before = await ruleNames(home);
+    const { udn, mac } = (await recordNamed(home, name)).information;
+    await openOptions(page, home, name);
+    await confirm(page, 'Erase All Content and Settings');
+    await expect(itemOf(page, udn)).toHaveCount(0, { timeout: 20_000 });
+    await expectList(page);
+    await expect(popup(page)).toHaveCount(0);
+    expect(await ruleNames(home)).toEqual(before.filter(rule => !ended.some(each => each === rule)));
+    expect((await home.state()).schedules[mac!]?.join('') ?? '').not.toContain('|');
+  });
 
 test('a sensor behind a bridge has no Wi-Fi to reset', async ({ page, home }) => {
   await openOptions(page, home, 'Patio window');

@@ -10,7 +10,7 @@ import { transact } from '../phone/files.ts';
 import type { Phone } from '../phone/phone.ts';
 import type { Week } from '../rules/calendar.ts';
 import { layoutOf, readFile, setLayout, skeleton } from '../rules/file.ts';
-import { keyOf, sensorKeyOf } from '../rules/ids.ts';
+import { keyOf } from '../rules/ids.ts';
 import type { Copy, Keeper } from '../rules/keeper.ts';
 import { awayWith, weekOf } from '../rules/weeks.ts';
 import { writeXml } from '../xml.ts';
@@ -150,8 +150,8 @@ export const rules: Service = {
     push(home, Array.isArray(sent) ? ofArray(sent) : JSON.parse(sent)),
   [actions.EDIT_WEEKLY_CALENDER]: (home, [list]: [string]) => push(home, schedules(home, list)),
   [actions.PUSH_LED_SCH_STR_TO_PLUGIN]: (home, slots: string[]) => push(home, ofArray(slots)),
-  [actions.DELETE_WEEKLY_CALENDAR]: (home, [udn]: [string]) =>
-    push(home, { [sensorKeyOf(home.devices.find(udn))]: { week: Array(7).fill('0') } }),
+  [actions.DELETE_WEEKLY_CALENDAR]: (home, [id]: [string]) =>
+    push(home, { [id]: { week: Array(7).fill('0') } }),
   [actions.SET_NOTIFY_MESSAGE]: (home, [id, quoted, seconds, udn]: [number, string, number, string]) =>
     tell(home, udn, ({ messages }) =>
       messages.set(String(id), { id: String(id), text: quoted.slice(1, -1), seconds: Number(seconds) }),

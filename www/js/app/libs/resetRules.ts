@@ -20,10 +20,10 @@ type Information = DeviceRecord['information'];
 const hasBridge = ({ udn }: Information): boolean => /^[a-z\d]+$/i.test(udn);
 
 /** A reset doesn't reach the week that a bridge keeps for what stands behind it. */
-async function clearCalendar(road: Road, { udn, mac, bridgeUDN }: Information): Promise<void> {
-  if (road === 'home') return void (await askDevices(actions.DELETE_WEEKLY_CALENDAR, [udn]));
-  const bridge = await findInCloud(String(bridgeUDN));
-  await postWidgetMessage(buildXMLForEmptyCalendar(bridge.udn, bridge.macAddress, String(mac)));
+async function clearCalendar(road: Road, device: Information): Promise<void> {
+  if (road === 'home') return void (await askDevices(actions.DELETE_WEEKLY_CALENDAR, [nameInRules(device)]));
+  const bridge = await findInCloud(String(device.bridgeUDN));
+  await postWidgetMessage(buildXMLForEmptyCalendar(bridge.udn, bridge.macAddress, String(device.mac)));
 }
 
 /** Whether none of its rules is left, on the phone or in the devices. */
