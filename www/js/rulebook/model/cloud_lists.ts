@@ -91,11 +91,15 @@ function listOf(modelCode: string): ListName | undefined {
   return isSupportedLedModelCode(modelCode) ? 'LED_DATA' : lists.get(sensorModelOf(modelCode) ?? modelCode);
 }
 
-const sensorProducts: Partial<Record<ListName, string>> = {
-  PIR_DATA: productName.PIR_SENSORS,
-  FOB_DATA: productName.FOB_SENSORS,
-  DWSENSOR_DATA: productName.DW_SENSORS,
+const sensorProducts: Partial<Record<string, string>> = {
+  [tamaruModelCodes.PIR]: productName.PIR_SENSORS,
+  [tamaruModelCodes.KEYFOB]: productName.FOB_SENSORS,
+  [tamaruModelCodes.DOORWINDOWS]: productName.DW_SENSORS,
 };
+
+/** What the rows of a sensor behind a bridge call it. */
+export const productOf = (modelCode: string): string | undefined =>
+  sensorProducts[sensorModelOf(modelCode) ?? ''];
 
 const isOnline = (state: string): boolean => !['3', '4'].includes(state.trim());
 
@@ -202,7 +206,7 @@ export function readRemoteLists(answer: Document, bulbName = ''): RemoteLists {
         groupFields(record, groups),
       );
       if (name !== 'LED_DATA') {
-        device.ProductName = sensorProducts[name];
+        device.ProductName = productOf(device.type);
         if (bridge) device.udn = `${bridge.udn}:${plain.macAddress}`;
       }
     }

@@ -3,11 +3,11 @@
 import { items } from '../../../lang/lang.ts';
 import { actions } from '../../common/constants/actions.ts';
 import { sensorModelOf, tamaruModelCodes } from '../../common/constants/bridge_devices.ts';
-import { productName } from '../../common/constants/rules.ts';
 import type { DeviceRecord } from '../../common/device_record.ts';
 import { type Entry, session } from '../../common/storage.ts';
 import { plainText } from '../../common/text.ts';
 import { isAway } from '../../common/whereabouts.ts';
+import { productOf } from '../../rulebook/model/cloud_lists.ts';
 import { isBehindBridge, nameInRules, partOf } from '../../rulebook/model/device_ids.ts';
 import type { Offered } from '../../rulebook/model/entries.ts';
 import type { DeviceList } from '../../rulebook/model/kind_table.ts';
@@ -37,27 +37,22 @@ const leftByList = (): Left[] =>
   (Object.values(session.SFW_DEVICE_LIST.get() ?? {}) as Left[]).filter(left => left.information?.udn);
 
 /** The shell may call it as its bridge does, or as rules do. */
-function leftOf({ udn }: Found): Left | undefined {
+function leftOf({ udn }: Found, all: Left[]): Left | undefined {
   const name = isBehindBridge(udn) ? partOf(udn) : udn;
-  return leftByList().find(({ information }) => [information.udn, nameInRules(information)].includes(name));
+  return all.find(({ information }) => [information.udn, nameInRules(information)].includes(name));
 }
-
-const products: Partial<Record<string, string>> = {
-  [tamaruModelCodes.PIR]: productName.PIR_SENSORS,
-  [tamaruModelCodes.KEYFOB]: productName.FOB_SENSORS,
-  [tamaruModelCodes.DOORWINDOWS]: productName.DW_SENSORS,
-};
 
 const asSensor = ({ friendlyName, information }: Left): Found => ({
   udn: `${information.bridgeUDN}:${nameInRules(information)}`,
   friendlyName,
-  ProductName: products[`${sensorModelOf(`${information.modelCode}`)}`],
+  ProductName: productOf(`${information.modelCode}`),
 });
 
 async function motionSensors(): Promise<Found[]> {
+  const all = leftByList();
   const listed = await fromShell(actions.SELECT_SENSORS)();
   return listed.flatMap(sensor => {
-    const left = leftOf(sensor);
+    const left = leftOf(sensor, all);
     if (left?.information.bridgeUDN) return asSensor(left);
     // No rule can name what a person has hidden behind a bridge.
     return sensor.udn.startsWith('uuid:') ? sensor : [];
@@ -66,11 +61,12 @@ async function motionSensors(): Promise<Found[]> {
 
 /** A group stands for its bulbs. */
 async function bulbs(): Promise<Found[]> {
+  const all = leftByList();
   const listed = await fromShell(actions.SELECT_LED_DEVICES)();
   // A bulb that a person has hidden is missing there, and its bridge isn't.
-  const bridge = leftByList().find(({ information }) => isBehindBridge(information.udn))?.information.udn;
+  const bridge = all.find(({ information }) => isBehindBridge(information.udn))?.information.udn;
   return listed.flatMap(bulb => {
-    const { information, groupID, groupName = '' } = leftOf(bulb) ?? {};
+    const { information, groupID, groupName = '' } = leftOf(bulb, all) ?? {};
     const bridgeUDN = information?.bridgeUDN || bridge;
     const udn = isBehindBridge(bulb.udn) ? partOf(bulb.udn) : bulb.udn;
     const own = groupID ? { groupID, friendlyName: groupName } : {};
