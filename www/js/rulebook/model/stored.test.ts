@@ -183,6 +183,8 @@ describe('opening a rule and saving it unchanged', () => {
     });
     fc.assert(
       fc.property(draft, entry, fc.boolean(), (chosen, does, turnsOff) => {
+        // So older apps wrote all day, and it is read as that.
+        fc.pre(chosen.start !== 60 || chosen.end !== 86_340);
         const action = turnsOff && chosen.end === undefined ? { StartAction: 0 } : {};
         const devices = chosen.devices.map((device): [Offered, DeviceEntry] => [
           device,
