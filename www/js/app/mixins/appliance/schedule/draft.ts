@@ -117,6 +117,12 @@ export class Week extends Draft {
     } else if (day === current && selected.length > 1) this.chosen.set(day, false);
   }
 
+  /** What is changed for a day is wanted on it. */
+  override edit(changes: Partial<Run>): void {
+    this.chosen.set(this.current, true);
+    super.edit(changes);
+  }
+
   /** Today's run, when a schedule that the appliance had is switched on and this moment lies within that run. */
   runningAt(now: Date): Run | undefined {
     const day = now.getDay();
