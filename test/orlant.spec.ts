@@ -233,6 +233,25 @@ for (const leave of ['the field', 'for the switch'])
     await expect(address(page)).toHaveValue('');
   });
 
+test('half an address is told of while a schedule runs, and once', async ({ page, home }) => {
+  await home.patch({ remoteEnabled: true });
+  await home.patchDevice(UDN, { attributes: { emailAddress: 'ann@example.org', dataExportType: '2' } });
+  await openSetting(page, 'Data Export');
+  await expect(schedule(page)).toBeChecked();
+  for (const leave of [() => row(page, 'Interval').tap(), () => button(page, 'Export Now').tap()]) {
+    await address(page).tap();
+    await page.keyboard.type('@');
+    await leave();
+    const dialog = page.getByRole('alertdialog').filter({ hasText: 'Please check your entry' });
+    await expect(dialog).toHaveCount(1);
+    await page.waitForTimeout(500);
+    await page.screenshot({ path: '/tmp/x/mail.png' });
+    await expect(dialog).toHaveCount(1);
+    await answer(page, 'OK');
+  }
+  expect(await sent(home)).toEqual([]);
+});
+
 for (const fault of ['refuse', 'silent'] as const)
   test(`a setting that isn't taken says so and goes back: ${fault}`, async ({ page, home }) => {
     const fail = async (count: number) => {

@@ -32,7 +32,7 @@ export class ExportScreen extends SettingScreen {
       'change .btnTurn': this.changeScheduleExport,
       'tap .intervalRow': this.showIntervalPopup,
       // The field is left only when the question comes: leaving it sends the address.
-      'mousedown .sendBtn': (event: JQuery.Event) => event.preventDefault(),
+      'mousedown .sendBtn': (event: JQuery.Event) => this.address && event.preventDefault(),
       'tap .sendBtn': this.doExport,
     };
   }
@@ -81,9 +81,19 @@ export class ExportScreen extends SettingScreen {
   /** Or a schedule that runs would go on mailing to the old address. */
   private changeRecipient(): void {
     const { recipient } = this;
-    if (recipient === undefined || recipient === this.model.get('emailAddress')) return;
-    if (!recipient) this.removeAddress();
-    else if (this.isOn) this.saveSchedule(this.schedule);
+    if (recipient === this.model.get('emailAddress')) return;
+    if (recipient === '') this.removeAddress();
+    else if (!this.isOn) return;
+    else if (recipient) this.saveSchedule(this.schedule);
+    else this.tellOfMistake();
+  }
+
+  private tellOfMistake(): void {
+    new this.sandbox.dom.CustomModal({
+      title: 'Please check your entry',
+      message: 'You must enter a valid email address',
+      buttons: [{ text: this.i18n('app:buttons.ok'), extraClass: 'passiveBtn' }],
+    });
   }
 
   /** A schedule ends with it. Its switch waits for that: the finger that has left the field may be on it. */
@@ -174,12 +184,7 @@ export class ExportScreen extends SettingScreen {
       const title = this.i18n('editContext.buttons.exportNow');
       const message = `${this.i18n('editContext.alertMessage.messageExport')} ${address}`;
       this.ask({ title, message }, 'editContext.buttons.send', () => this.exportNow(address));
-    } else
-      new this.sandbox.dom.CustomModal({
-        title: 'Please check your entry',
-        message: 'You must enter a valid email address',
-        buttons: [{ text: this.i18n('app:buttons.ok'), extraClass: 'passiveBtn' }],
-      });
+    } else this.tellOfMistake();
   }
 
   private async exportNow(emailAddress: string): Promise<void> {
