@@ -1,7 +1,7 @@
 import type { Page, Route } from '@playwright/test';
 import { arrive, expect, type Levers, test } from './fixtures.ts';
 import { bePatient } from './hurry.ts';
-import { itemNamed, power, recordNamed, tapFar, udnOf } from './lookups.ts';
+import { button, itemNamed, power, recordNamed, tapFar, udnOf } from './lookups.ts';
 
 /** Of plugs and light switches. Other kinds of devices have flows of their own. */
 const names = (page: Page) =>
@@ -90,10 +90,8 @@ test('a plug that refuses goes back, and the app says so', async ({ page, home }
   await expect(power(page, 'Kitchen fan')).toBeChecked();
 });
 
-test('a plug that stays silent is not detected after 15 seconds, and can be hidden', async ({
-  page,
-  home,
-}) => {
+/** The plug is unplugged, and the shell hasn't noticed. */
+async function hideFountain(page: Page, home: Levers): Promise<void> {
   await page.clock.install();
   await open(page);
   await expect(power(page, 'Garden fountain')).toBeAttached();
@@ -110,12 +108,31 @@ test('a plug that stays silent is not detected after 15 seconds, and can be hidd
   await itemNamed(page, 'Garden fountain').getByRole('button').tap();
   await page.getByRole('button', { name: 'Hide', exact: true }).tap();
   await expect(itemNamed(page, 'Garden fountain')).toHaveCount(0);
+}
+
+test('a plug that stays silent can be hidden, and works again when it is back', async ({ page, home }) => {
+  await hideFountain(page, home);
   await home.patchDevice(await udnOf(home, 'Garden fountain'), { fault: null });
   await home.advance(5);
   await expect.poll(() => names(page)).toEqual(listed);
+  await tapFar(power(page, 'Garden fountain'));
+  await expect(power(page, 'Garden fountain')).toBeChecked();
   // The shell still calls it hidden.
   await page.reload();
   await expect.poll(() => names(page)).toEqual(listed);
+  await expect(power(page, 'Garden fountain')).toBeChecked();
+});
+
+test('a silent plug that was hidden stays so after a look at the rules', async ({ page, home }) => {
+  await hideFountain(page, home);
+  await button(page, 'Rules').tap();
+  await arrive(page, /create_rule/);
+  await button(page, 'Devices').tap();
+  await arrive(page, /devices/);
+  const others = listed.filter(name => name !== 'Garden fountain');
+  await expect.poll(() => names(page)).toEqual(others);
+  await page.waitForTimeout(3_000);
+  expect(await names(page)).toEqual(others);
 });
 
 test('what happens at a device shows in the app', async ({ page, home }) => {
@@ -375,6 +392,31 @@ test('the rules get to know the devices, also when the shell has no word on ther
   const udn = await udnOf(home, 'Kitchen fan');
   expect(devices[udn]).toMatchObject({ friendlyName: 'Kitchen fan', information: { udn } });
 });
+
+for (const namesBridges of [true, false])
+  test(`a bulb that the list has yet to hear of ${namesBridges ? 'can have a rule' : 'is said to be missing'}`, async ({
+    page,
+    home,
+  }) => {
+    const isOurs = { bridgeUDN: 'uuid:Bridge-1_0-1' };
+    await home.reset('empty');
+    await home.patch({ namesBridges });
+    await home.addDevice({ kind: 'Socket', serial: '1', name: 'Plug' });
+    await page.goto('/devices.html');
+    await expect(power(page, 'Plug')).toBeVisible();
+    // The list has yet to hear of these.
+    await page.evaluate(() => Object.assign(window.smartDevicePlugin!, { onDeviceAdded() {} }));
+    await home.addDevice(
+      { kind: 'Bridge', serial: '1' },
+      { kind: 'Lighting', serial: '2', name: 'Bedside', information: isOurs },
+    );
+    await button(page, 'Rules').tap();
+    await arrive(page, /create_rule/);
+    await page.locator('#schedule').tap();
+    await expect(page.getByRole('checkbox', { name: 'Plug' })).toBeVisible();
+    await expect(page.getByRole('checkbox', { name: 'Bedside' })).toBeVisible({ visible: namesBridges });
+    await expect(page.getByRole('alert')).toHaveCount(namesBridges ? 0 : 1);
+  });
 
 test('the rules get to know all devices of a long list that is still starting', async ({ page, home }) => {
   await home.reset('crowded');

@@ -1,11 +1,12 @@
 import type { Page } from '@playwright/test';
 import { fingerOn } from './finger.ts';
-import { expect, type Levers, test } from './fixtures.ts';
+import { arrive, expect, type Levers, test } from './fixtures.ts';
 import { button, power } from './lookups.ts';
+import { begin, listed, save } from './rule_screens.ts';
 
 const BRIDGE = 'uuid:Bridge-1_0-231447B0100601';
-/** Seconds until the shell tells that a bulb has changed its group. */
-const TIME_TO_LEARN = 30;
+/** Seconds until a slow shell tells that a bulb has changed its group. */
+const SLOW = 30;
 const udnOf = (name: string) => `BULB${name}`;
 
 const item = (page: Page, name: string) =>
@@ -99,6 +100,11 @@ async function editGroup(page: Page) {
 async function answer(page: Page, text: string, label = 'OK') {
   await page.getByRole('alertdialog').filter({ hasText: text }).getByText(label, { exact: true }).tap();
   await expect(page.getByRole('alertdialog').filter({ hasText: text })).toHaveCount(0);
+}
+
+async function openRules(page: Page) {
+  await button(page, 'Rules').tap();
+  await arrive(page, /enabled_rules|create_rule/);
 }
 
 const dismissFailure = (page: Page) => answer(page, "can't complete your request", 'Okay');
@@ -279,10 +285,11 @@ test('the editor checks a new name, calls only for a change, and closes with its
   await shows(page, 'Plug A B C');
 });
 
-for (const [what, surroundings, report, isLeft] of [
-  ['at home', {}, 'advance', false],
-  ['away', { network: 'Remote_Mobile' }, 'relist', false],
-  ['or says that it could not', { rulesPush: 'refused' }, 'advance', true],
+for (const [what, surroundings, isLeft] of [
+  ['at home', {}, false],
+  ['with a slow shell', { learnsAfter: SLOW }, false],
+  ['away', { network: 'Remote_Mobile' }, false],
+  ['or says that it could not', { rulesPush: 'refused' }, true],
 ] as const)
   test(`a group that is broken apart takes its rules with it, ${what}`, async ({ page, home }) => {
     test.slow();
@@ -292,21 +299,16 @@ for (const [what, surroundings, report, isLeft] of [
     await openDrawer(page, 'Living room');
     await button(page, 'Remove Sofa').tap();
     await answer(page, 'delete any associated rules');
-    await answer(page, 'some of its rules may be left');
-    await expect(item(page, 'Sofa')).toBeVisible();
-    expect((await home.state()).rules).toEqual(before.rules);
-    await home[report](TIME_TO_LEARN);
     if (isLeft) {
       await expect(page.getByText('some of its rules may be left')).toBeVisible({ timeout: 30_000 });
       return;
     }
-    const rules = async () => (await home.state()).rules;
-    await expect
-      .poll(rules, { timeout: 30_000 })
-      .toEqual(before.rules.filter(({ Name }) => Name !== 'Evening'));
-    await expect(page.locator('.spinnerOverlay')).toHaveCount(0);
-    await expect(page.getByRole('alertdialog')).toHaveCount(0);
-    const { '1418908500': week, ...others } = (await home.state()).schedules;
+    await openRules(page);
+    await expect(page.locator('.rule').first()).toBeVisible();
+    await expect(listed(page, 'Evening')).toHaveCount(0);
+    const { rules, schedules } = await home.state();
+    expect(rules).toEqual(before.rules.filter(({ Name }) => Name !== 'Evening'));
+    const { '1418908500': week, ...others } = schedules;
     expect(week?.join('')).not.toContain('|');
     expect(before.schedules).toMatchObject(others);
   });
@@ -334,9 +336,7 @@ test('a group that joins another takes its rules with it, once the person has ag
 
   await dropOnUpstairs();
   await answer(page, 'delete any associated rules');
-  await answer(page, 'some of its rules may be left');
   await holds(home, { Upstairs: 'Floor lampSofaDining table' });
-  await home.advance(TIME_TO_LEARN);
   await expect
     .poll(async () => (await home.state()).rules, { timeout: 30_000 })
     .toEqual(before.filter(({ Name }) => Name !== 'Evening'));
@@ -566,8 +566,39 @@ test('a group that the bridge keeps keeps its rules, whatever call a late answer
   await button(page, 'Remove Sofa').tap();
   await answer(page, 'delete any associated rules');
   await dismissFailure(page);
-  await home.advance(TIME_TO_LEARN);
+  await home.advance(SLOW);
   await expect(item(page, 'Upstairs')).toHaveCount(0);
   await expect(item(page, 'Living room')).toBeVisible();
   expect((await home.state()).rules).toEqual(rules);
 });
+
+for (const [shell, ways] of [
+  ['quick', { learnsAfter: 0, typedValues: true }],
+  ['slow', { learnsAfter: SLOW }],
+] as const)
+  test(`a new group has its name in the rules at once, and each later one, with a ${shell} shell`, async ({
+    page,
+    home,
+  }) => {
+    test.slow();
+    await open(page, home, 'ABC');
+    await home.patch(ways);
+    await drag(page, 'C', -1);
+    await field(page).fill('Hall');
+    await done(page);
+    await expect(editor(page)).toHaveCount(0);
+    await openRules(page);
+    await begin(page, 'schedule');
+    await page.getByRole('checkbox', { name: 'Hall' }).tap();
+    await save(page);
+    await expect(page.locator('.rule')).toContainText('Hall');
+
+    await button(page, 'Devices').tap();
+    await item(page, 'Hall').waitFor();
+    await editGroup(page);
+    await field(page).fill('Porch');
+    await done(page);
+    await expect(editor(page)).toHaveCount(0);
+    await openRules(page);
+    await expect(page.locator('.rule')).toContainText('Porch');
+  });

@@ -10,8 +10,6 @@ import type { PhoneSettings } from './settings.ts';
 const FOUND_AT_ONCE = 1;
 const BURST = 10;
 const SECONDS_BETWEEN_BURSTS = 0.05;
-/** Until the shell hears of a name or a group that the app has given. The "true" comes long before. */
-const SECONDS_TO_LEARN = 30;
 
 /** What the shell tells the app of the devices. */
 export class DeviceNews {
@@ -56,18 +54,18 @@ export class DeviceNews {
     for (const device of this.found) this.added(device);
   }
 
-  /** Thermostats come as new: the account that brings them may be. */
+  /** Only who answers is found. Thermostats come as new: the account that brings them may be. */
   refresh(): void {
     this.heard = new WeakMap();
-    for (const device of this.found.filter(one => !this.unheard.has(one)))
+    for (const device of this.found.filter(one => !one.isSilent && !this.unheard.has(one)))
       if (device.kind.productType === 'NestThermostat') this.added(device);
       else this.updated(device);
   }
 
-  /** The app has given the device a new name or group. */
+  /** The app has given the device a new name or group. The "true" comes before the record. */
   learn(device: Device): void {
     this.unheard.add(device);
-    this.clock.after(SECONDS_TO_LEARN, () => {
+    this.clock.after(this.phone.settings.learnsAfter, () => {
       if (this.unheard.delete(device) && this.found.includes(device)) this.added(device);
     });
   }
@@ -122,7 +120,7 @@ export class DeviceNews {
     this.clock.after(SECONDS_BETWEEN_BURSTS, () => {
       for (const device of [...unfound].slice(0, BURST)) {
         unfound.delete(device);
-        this.added(device);
+        if (!device.isSilent || device.record.properties.hide !== '1') this.added(device);
       }
       this.findMore(unfound);
     });

@@ -41,6 +41,8 @@ export const phoneSettings = () => ({
   bursts: true,
   /** Of a device's state, an update holds only what has changed. */
   partialRecords: true,
+  /** Seconds until a name or a group that the app has given shows in the records. */
+  learnsAfter: 1,
   /** Milliseconds that the shell takes to answer. */
   latency: LATENCY,
   /** When the shell has looked for devices, it tells how many there are. */
@@ -51,6 +53,8 @@ export const phoneSettings = () => ({
   stateAsProperty: false,
   /** How the answer comes when a device is read. */
   readForm: 'values' as 'values' | 'attributeList' | 'record',
+  /** The bulbs in the lists for rules come with their bridge. */
+  namesBridges: false,
   /** Lists of records come as their JSON text. */
   listsAsText: false,
   /** SQL is answered by JSON text, which leaves out the columns that are null. */

@@ -45,7 +45,10 @@ export const ruleDevices: Service = {
   [actions.SELECT_LED_DEVICES]: listing(home =>
     found(home, /./)
       .filter(({ values }) => 'levelControl' in values)
-      .map(entry),
+      .map(bulb => {
+        const { bridgeUDN } = bulb.record.information;
+        return { ...entry(bulb), ...(home.phone.settings.namesBridges && { bridgeUDN }) };
+      }),
   ),
 
   [actions.GET_FIRMWARE_VERSION_SRSS]: gate('SRSS_FW_SUPPORT'),

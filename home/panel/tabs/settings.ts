@@ -60,12 +60,14 @@ const partners: Settings = {
 
 const shell: Settings = {
   latency: { label: 'Answers after', range: { min: 0, max: 60_000, unit: 'ms' } },
+  learnsAfter: { label: 'Tells of new names and groups after', range: { min: 0, max: 60, unit: 's' } },
   countsDevices: { label: 'Counts the devices that it finds at the start' },
   bursts: { label: 'Finds devices in bursts' },
   partialRecords: { label: 'Reports only what has changed' },
   recordAlone: { label: 'Confirms a change by its report alone' },
   noticeAlone: { label: 'Confirms a change without a report' },
   accountCallbacks: { label: 'Calls back about the thermostat account' },
+  namesBridges: { label: "Names bulbs' bridges in the lists for rules" },
   listsAsText: { label: 'Sends lists as JSON text' },
   renewsSkeleton: { label: 'Begins each time with an empty rules file' },
   versionsNoted: {

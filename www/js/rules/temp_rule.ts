@@ -32,7 +32,8 @@ import { deviceLists, remember } from './editing/known_devices.ts';
 interface Listed {
   information?: Partial<DeviceRecord['information']>;
   friendlyName?: string;
-  groupID?: string;
+  /** A number, when the group was made on this phone. */
+  groupID?: string | number;
   groupName?: string;
   inactive?: unknown;
 }
@@ -44,9 +45,10 @@ function keepDeviceList(): void {
   remember(
     listed.flatMap(([udn, { information, groupID, groupName, friendlyName }]) => {
       const id = nameInRules({ ...information, udn });
-      const name = id === groupID ? groupName : friendlyName;
+      const isGroup = id === String(groupID);
+      const name = isGroup ? groupName : friendlyName;
       if (!name) return [];
-      return groupID && id !== groupID ? { id, name, list: 'bulbs', group: groupName ?? '' } : { id, name };
+      return groupID && !isGroup ? { id, name, list: 'bulbs', group: groupName ?? '' } : { id, name };
     }),
   );
 }

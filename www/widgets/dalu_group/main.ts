@@ -248,8 +248,8 @@ export default class Group extends PlainView implements GroupView {
     return this.inTurn(async () => {
       const { records } = this.members;
       await this.tellBridge({ ...this.getNativeObject(), groupName }, isNewGroup);
-      this.settle(records);
       this.describe({ groupName });
+      this.settle(records);
     });
   }
 
@@ -273,27 +273,32 @@ export default class Group extends PlainView implements GroupView {
         groupID,
         leaving: new Leaving(this.deviceList, groupID, udnsOf(records), true),
       }));
-      uiInterface.showSpinner({ hideOverlay: true });
+      uiInterface.showSpinner({ hideOverlay: !dissolved.length });
       try {
         await this.tellBridge(this.getNativeObject());
+        this.settle(newcomers);
+        for (const { groupID, leaving } of dissolved) {
+          await leaving.confirm();
+          await this.removeRules(groupID);
+        }
       } catch (reason) {
         tellError(reason);
         // Without an answer, only the shell can find out where they are.
         if (isTimeout(reason)) refreshDevices();
         else this.ungroupSandboxes(udnsOf(newcomers.filter(isNewcomer)));
+        this.settle(newcomers);
       }
-      this.settle(newcomers);
       uiInterface.hideSpinner();
-      for (const { groupID, leaving } of dissolved) {
-        leaving.done.then(() => this.removeRules(groupID));
-        leaving.isShown().then(isShown => (isShown ? undefined : this.lookForRules(groupID)), reportError);
-      }
     });
   }
 
   /** Those that have been dragged on meanwhile wait for another answer. */
   private settle(records: DeviceRecord[]): void {
-    for (const record of records) if (this.members.records.includes(record)) settle(record);
+    for (const record of records.filter(each => this.members.records.includes(each))) {
+      settle(record);
+      // The shell's record may take its time to say so, and the rules are told of this one.
+      record.properties['groupName'] = this.groupName;
+    }
   }
 
   async ungroup(udns: string[]): Promise<void> {
@@ -305,34 +310,23 @@ export default class Group extends PlainView implements GroupView {
       const isOver = !deviceID.length;
       const leavers = isOver ? this.members.udns : udns;
       const leaving = new Leaving(this.deviceList, groupID, leavers, isOver);
-      const cleaned = leaving.done.then(() => (isOver ? this.removeRules(groupID) : undefined));
       if (isOver) await removeFromGroup(this.bridgeUDN, payload.groupID);
       else await addToGroup(this.bridgeUDN, { ...payload, deviceID });
-      if (await leaving.isShown()) return cleaned;
+      await leaving.confirm();
       this.ungroupSandboxes(leavers);
-      if (isOver) await this.lookForRules(groupID);
+      if (isOver) await this.removeRules(groupID);
     });
   }
 
   /** The warning has promised it. Meanwhile nobody may leave for the rule pages. */
   private async removeRules(groupID: string): Promise<void> {
-    const { uiInterface } = this.sandbox;
+    const { uiInterface, dom } = this.sandbox;
     uiInterface.showSpinner();
     const isClean = await import('../../js/app/libs/resetRules.ts')
       .then(({ clearRulesOfGroup }) => clearRulesOfGroup(groupID))
       .catch(reportError);
     uiInterface.hideSpinner();
-    if (!isClean) this.tellOfRules();
-  }
-
-  /** They are still to go, but don't when the person leaves the list before the shell's records have told. */
-  private async lookForRules(groupID: string): Promise<void> {
-    const { mayHaveRules } = await import('../../js/app/libs/resetRules.ts');
-    if (await mayHaveRules(groupID)) this.tellOfRules();
-  }
-
-  private tellOfRules(): void {
-    new this.sandbox.dom.Alert({ message: this.i18n('rulesLeft'), buttonLabels: this.i18n('buttons.ok') });
+    if (!isClean) new dom.Alert({ message: this.i18n('rulesLeft'), buttonLabels: this.i18n('buttons.ok') });
   }
 
   /** The bridge has no say in this. It is told all the same, in case it made the group and its answer got lost. */

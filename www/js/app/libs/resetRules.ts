@@ -32,16 +32,6 @@ export const clearRulesOf = (device: Information): Promise<boolean> => forget(de
 /** The same. Its bridge is given the group's week, now empty, as after any other change. */
 export const clearRulesOfGroup = (groupID: string): Promise<boolean> => forget({ udn: groupID }, true);
 
-/** Changes none of them. */
-export async function mayHaveRules(groupID: string): Promise<boolean> {
-  let mayHave = true;
-  await changeRules((file, isNewest) => {
-    mayHave = !isNewest || rulesWith(file, groupID).length > 0;
-    return undefined;
-  });
-  return mayHave;
-}
-
 async function forget(device: Information, isGroup: boolean): Promise<boolean> {
   const name = nameInRules(device);
   await ask(plugins.DEVICE, actions.COPY_DB_SKELETON);

@@ -5,7 +5,8 @@ import { wDevices } from '../../util/device_lists.ts';
 import { findDevices } from './devices.ts';
 
 const BRIDGE = 'uuid:Bridge-1_0-1';
-const inHall = { groupID: '3', groupName: 'Hall' };
+/** As a group that was made on this phone. */
+const inHall = { groupID: 3, groupName: 'Hall' };
 const behind = (udn: string, mac: string, modelCode: string) => ({ udn, mac, modelCode, bridgeUDN: BRIDGE });
 
 beforeEach(() => {

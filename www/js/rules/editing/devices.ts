@@ -28,7 +28,8 @@ const fromShell = (action: string) => async (): Promise<Found[]> => {
 /** What the device list has left of a device or a group. */
 interface Left {
   friendlyName: string;
-  groupID?: string;
+  /** A number, when the group was made on this phone. */
+  groupID?: string | number;
   groupName?: string;
   information: DeviceRecord['information'];
 }
@@ -64,13 +65,16 @@ async function bulbs(): Promise<Found[]> {
   const all = leftByList();
   const listed = await fromShell(actions.SELECT_LED_DEVICES)();
   // A bulb that a person has hidden is missing there, and its bridge isn't.
-  const bridge = all.find(({ information }) => isBehindBridge(information.udn))?.information.udn;
-  return listed.flatMap(bulb => {
+  const [bridge] = all.flatMap(({ information: { udn, bridgeUDN } }) =>
+    isBehindBridge(udn) ? udn : bridgeUDN || [],
+  );
+  return listed.map(bulb => {
     const { information, groupID, groupName = '' } = leftOf(bulb, all) ?? {};
-    const bridgeUDN = information?.bridgeUDN || bridge;
+    const bridgeUDN = bulb.bridgeUDN || information?.bridgeUDN || bridge;
+    if (!bridgeUDN) throw new Error('The device list has yet to find the bridge');
     const udn = isBehindBridge(bulb.udn) ? partOf(bulb.udn) : bulb.udn;
-    const own = groupID ? { groupID, friendlyName: groupName } : {};
-    return bridgeUDN ? { ...bulb, udn, bridgeUDN, ...own } : [];
+    const own = groupID ? { groupID: String(groupID), friendlyName: groupName } : {};
+    return { ...bulb, udn, bridgeUDN, ...own };
   });
 }
 

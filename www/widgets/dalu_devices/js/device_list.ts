@@ -5,7 +5,9 @@ import { checkWidget, chooseWidget, isBridge } from '../../../js/app/libs/device
 import type { GroupView } from '../../../js/app/libs/groups.ts';
 import { hearRecord } from '../../../js/app/libs/openCalls.ts';
 import type { GroupID, Update } from '../../../js/app/libs/shellReports.ts';
+import { refreshDevices } from '../../../js/app/libs/smartDevicePlugin.ts';
 import { type Component, type DeviceRecord, isHidden } from '../../../js/common/device_record.ts';
+import { isTrue } from '../../../js/common/flags.ts';
 import { Bridges } from './bridges.ts';
 import { Entries } from './entries.ts';
 import { Newcomers } from './newcomers.ts';
@@ -83,7 +85,11 @@ export class DeviceList {
     this.sandbox.emit('deviceUpdated', record);
     if (isBridge(udn)) this.bridges.update(record);
     else if (place) this.follow(udn, place, record);
-    else if (!isHidden(record)) this.tryTo(() => this.show(merge(record)));
+    else if (!isHidden(record)) {
+      // Who comes back may have told only what has changed.
+      if (this.departed.has(udn) || isTrue(record.properties?.['hide'])) refreshDevices();
+      this.tryTo(() => this.show(merge(record)));
+    }
   }
 
   update(record: Update): void {

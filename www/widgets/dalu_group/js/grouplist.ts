@@ -102,7 +102,8 @@ export class GroupList extends View {
     const leaving = this.collection.length > SMALLEST ? [member] : this.collection.models;
     const udns = leaving.map(model => String(model.id));
     this.isRemoving = true;
-    uiInterface.showSpinner({ hideOverlay: true });
+    // A group takes its rules along, and nobody may leave for the rule pages meanwhile.
+    uiInterface.showSpinner({ hideOverlay: udns.length === 1 });
     try {
       await this.parent.ungroup(udns);
       if (udns.length === 1) this.showRemoveDialog(member);

@@ -8,8 +8,8 @@ const TIME_TO_COME = 3_000;
 
 /** Bulbs that are to leave a group, as the shell's records tell of them. A bridge's "true" may belong to another call. */
 export class Leaving {
-  /** Resolves when they have left or, if the group `isOver`, when nobody is in it any more: however late that is. */
-  readonly done: Promise<void>;
+  /** Resolves when they have left or, if the group `isOver`, when nobody is in it any more. */
+  private readonly done: Promise<void>;
   /** Whether each is still in the group. Undefined until a record has said so. */
   private readonly isInside: Map<string, boolean | undefined>;
 
@@ -27,14 +27,12 @@ export class Leaving {
     });
   }
 
-  /** False when no record has told yet, also when the shell was asked. Rejects when one still names the group. */
-  async isShown(): Promise<boolean> {
-    if (await this.isDoneSoon()) return true;
+  /** The bridge has agreed. Rejects when a record still names the group, also after the shell was asked for one. */
+  async confirm(): Promise<void> {
+    if (await this.isDoneSoon()) return;
     refreshDevices();
-    if (await this.isDoneSoon()) return true;
-    if ([...this.isInside.values()].includes(true))
+    if (!(await this.isDoneSoon()) && [...this.isInside.values()].includes(true))
       throw new Error('The bridge has kept the group as it was.');
-    return false;
   }
 
   private isDoneSoon(): Promise<boolean> {

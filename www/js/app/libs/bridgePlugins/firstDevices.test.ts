@@ -15,8 +15,8 @@ test('a list hears the answer and the reports in the order in which they came, a
     (window.smartDevicePlugin as { onDeviceUpdated(text: string): void }).onDeviceUpdated(text);
   askForDevices();
   report('before');
-  // What is hidden is left to later reports.
-  answer(JSON.stringify(['answer', { properties: { hide: '1', isDiscovered: 'true' } }]));
+  const hidden = { properties: { hide: '1', isDiscovered: 'true' } };
+  answer(JSON.stringify(['answer', hidden]));
   report('after');
 
   const heard: unknown[] = [];
@@ -24,5 +24,8 @@ test('a list hears the answer and the reports in the order in which they came, a
   firstDevices(records => heard.push(...records));
   report('newest');
   expect(heard).toEqual(['before', 'answer', 'after', 'newest']);
-  expect(calls).toEqual(['getDevices', 'refreshDevices']);
+  // What is hidden has to answer by itself.
+  expect(calls).toEqual(['getDevices', 'getDevice']);
+  answer({});
+  expect(heard.at(-1)).toEqual(hidden);
 });

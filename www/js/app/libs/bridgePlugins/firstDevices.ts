@@ -9,7 +9,7 @@ import { isTrue } from '../../../common/flags.ts';
 import { infoLog } from '../../../common/log.ts';
 import { quietly } from '../../../common/promises.ts';
 import { answerShell } from '../../../common/shell.ts';
-import { getDevices, refreshDevices } from '../smartDevicePlugin.ts';
+import { getDevice, getDevices } from '../smartDevicePlugin.ts';
 
 const callbacks = [
   'onDeviceAdded',
@@ -38,8 +38,10 @@ function hearAnswer(answer: DeviceRecord[] | string): void {
   const records: DeviceRecord[] = typeof answer === 'string' ? JSON.parse(answer) : answer;
   const wasHidden = (record?: DeviceRecord) => isTrue(record?.properties?.['hide']);
   list(records.filter(record => !wasHidden(record)));
-  // They may be there again. What is stored doesn't say, so they are listed when the shell finds them.
-  if (records.some(record => wasHidden(record) && !isHidden(record))) refreshDevices();
+  // They may be there again. What is stored doesn't say, so each is listed when it answers.
+  for (const record of records)
+    if (wasHidden(record) && !isHidden(record))
+      quietly(getDevice(() => list!([record]), { baseObject: record }));
 }
 
 export function askForDevices(): void {
