@@ -86,9 +86,9 @@ export class DeviceList {
     if (isBridge(udn)) this.bridges.update(record);
     else if (place) this.follow(udn, place, record);
     else if (!isHidden(record)) {
-      // Who comes back may have told only what has changed.
-      if (this.departed.has(udn) || isTrue(record.properties?.['hide'])) refreshDevices();
       this.tryTo(() => this.show(merge(record)));
+      // Who was hidden and is back may have told only what has changed.
+      if (isTrue(record.properties['hide']) && this.entries.placeOf(udn)) refreshDevices();
     }
   }
 
