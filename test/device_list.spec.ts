@@ -129,10 +129,12 @@ test('a silent plug that was hidden stays so after a look at the rules', async (
   await arrive(page, /create_rule/);
   await button(page, 'Devices').tap();
   await arrive(page, /devices/);
-  const others = listed.filter(name => name !== 'Garden fountain');
-  await expect.poll(() => names(page)).toEqual(others);
-  await page.waitForTimeout(3_000);
-  expect(await names(page)).toEqual(others);
+  const udn = await udnOf(home, 'Garden fountain');
+  const asked = { args: [expect.objectContaining({ udn })] };
+  await expect
+    .poll(() => home.calls('SmartDevicePlugin', 'getDevice'))
+    .toContainEqual(expect.objectContaining(asked));
+  await expect.poll(() => names(page)).toEqual(listed.filter(name => name !== 'Garden fountain'));
 });
 
 test('what happens at a device shows in the app', async ({ page, home }) => {

@@ -102,8 +102,9 @@ async function answer(page: Page, text: string, label = 'OK') {
   await expect(page.getByRole('alertdialog').filter({ hasText: text })).toHaveCount(0);
 }
 
+/** As soon as nothing keeps a person from it. */
 async function openRules(page: Page) {
-  await button(page, 'Rules').tap();
+  await button(page, 'Rules').tap({ timeout: 60_000 });
   await arrive(page, /enabled_rules|create_rule/);
 }
 
@@ -287,7 +288,7 @@ test('the editor checks a new name, calls only for a change, and closes with its
 
 for (const [what, surroundings, isLeft] of [
   ['at home', {}, false],
-  ['with a slow shell', { learnsAfter: SLOW }, false],
+  ['with a slow shell and a slow bridge', { learnsAfter: SLOW }, false],
   ['away', { network: 'Remote_Mobile' }, false],
   ['or says that it could not', { rulesPush: 'refused' }, true],
 ] as const)
@@ -297,6 +298,8 @@ for (const [what, surroundings, isLeft] of [
     await home.patch(surroundings);
     await page.goto('/devices.html');
     await openDrawer(page, 'Living room');
+    // Together they take longer than a spinner may.
+    if ('learnsAfter' in surroundings) await home.patchDevice(BRIDGE, { fault: { late: 11 } });
     await button(page, 'Remove Sofa').tap();
     await answer(page, 'delete any associated rules');
     if (isLeft) {

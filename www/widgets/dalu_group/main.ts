@@ -278,6 +278,7 @@ export default class Group extends PlainView implements GroupView {
         await this.tellBridge(this.getNativeObject());
         this.settle(newcomers);
         for (const { groupID, leaving } of dissolved) {
+          uiInterface.showSpinner();
           await leaving.confirm();
           await this.removeRules(groupID);
         }
@@ -312,6 +313,8 @@ export default class Group extends PlainView implements GroupView {
       const leaving = new Leaving(this.deviceList, groupID, leavers, isOver);
       if (isOver) await removeFromGroup(this.bridgeUDN, payload.groupID);
       else await addToGroup(this.bridgeUDN, { ...payload, deviceID });
+      // Anew: it has its own limit, of which a slow bridge leaves little.
+      this.sandbox.uiInterface.showSpinner({ hideOverlay: !isOver });
       await leaving.confirm();
       this.ungroupSandboxes(leavers);
       if (isOver) await this.removeRules(groupID);
