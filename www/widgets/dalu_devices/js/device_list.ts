@@ -85,18 +85,17 @@ export class DeviceList {
     this.sandbox.emit('deviceUpdated', record);
     if (isBridge(udn)) this.bridges.update(record);
     else if (place) this.follow(udn, place, record);
-    else if (!isHidden(record)) {
-      this.tryTo(() => this.show(merge(record)));
-      // Who was hidden and is back may have told only what has changed.
-      if (isTrue(record.properties['hide']) && this.entries.placeOf(udn)) refreshDevices();
-    }
+    else if (!isHidden(record)) this.tryTo(() => this.show(merge(record)));
   }
 
   update(record: Update): void {
     const udn = record.information?.udn;
+    if (!udn) return;
+    const wasListed = this.entries.placeOf(udn);
     // Without its properties a record doesn't say whether the device is hidden, nor what it is called.
-    if (udn && (record.properties || this.entries.placeOf(udn) || isBridge(udn)))
-      this.add(record as DeviceRecord);
+    if (record.properties || wasListed || isBridge(udn)) this.add(record as DeviceRecord);
+    // Who was hidden and is back may have told only what has changed.
+    if (!wasListed && isTrue(record.properties?.['hide']) && this.entries.placeOf(udn)) refreshDevices();
   }
 
   remove(answer: { udn: string }): void {
