@@ -78,6 +78,21 @@ for (const { locale, attributes, room, frost, shown, gets } of [
     });
   });
 
+test('in frost protection and without any rule, the first schedule heats as it shows', async ({
+  page,
+  home,
+}) => {
+  const heater = await openWith(page, home, 'HeaterA', fahrenheit);
+  await home.pull(heater.udn, 'loseDefaultRules');
+  await heater.openDrawer();
+  await heater.openSchedule();
+  await expect(screen(page).locator('.tempDisplay')).toHaveText('60°');
+  await button(page, 'Low').tap();
+  await schedule(page).save();
+  await moveTo(home, 4, 6);
+  expect([await heater.has('mode'), await heater.has('setTemperature')]).toEqual(['3', '60']);
+});
+
 test("a schedule follows the heater's unit, runs as it shows, and ends also when no app has seen the change", async ({
   page,
   home,

@@ -24,6 +24,10 @@ const ruleLevers: Record<string, Lever> = {
     SetRules: 'Saving',
   }),
   noRules: setting('Without rules it answers', 'emptyAnswer', emptyAnswers),
+  loseDefaultRules: {
+    label: 'Lose its default rules too',
+    pull: device => device.part(ApplianceRules).reset([]),
+  },
   forgetRules: { label: 'Lose rules and templates', pull: device => device.part(ApplianceRules).reset() },
 };
 

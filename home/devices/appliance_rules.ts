@@ -96,12 +96,12 @@ export class ApplianceRules {
     return this.trouble !== 'none' && ['all', action].includes(this.troubled) ? this.trouble : undefined;
   }
 
-  /** As it came from the factory. */
-  reset(): void {
+  /** As it came from the factory, where not all got rules. */
+  reset(given = this.kind.defaultRules): void {
     for (const id of this.ids) this.device.cancel(`start ${id}`);
     this.ends.clear();
     this.templates.clear();
-    this.rules = new Map(this.kind.defaultRules?.map(rule => [rule.id, write(rule)]));
+    this.rules = new Map(given?.map(rule => [rule.id, write(rule)]));
   }
 
   setTemplates(xml: string): void {

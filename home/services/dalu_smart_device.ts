@@ -1,6 +1,7 @@
 import { deviceServices } from '../../www/js/common/constants/services.ts';
 import { type ApplianceRules, rulesOf, type Trouble } from '../devices/appliance_rules.ts';
 import { pause, Refusal, silence } from '../faults.ts';
+import { textIn } from '../xml.ts';
 import { callStateAction, deviceActions, updateWeeklyCalendar } from './device_actions.ts';
 import type { Service } from './service.ts';
 
@@ -62,9 +63,11 @@ export const daluSmartDevice: Service = {
     return action === 'GetRules' ? `<ruleList>${report}</ruleList>` : report;
   },
 
-  /** The service side knows where to buy filters for any device. */
-  callActionRemote: (_home, [_udn, _service, action]: string[]) => {
+  /** The service side knows where to buy filters for a device, if it is told its serial number. */
+  callActionRemote: (home, [_udn, _service, action, sent]: CallAction) => {
     if (action !== 'GetRetailerDetails') throw new Refusal(`The cloud service has no action ${action}`);
+    const serial = textIn(sent.data['deviceDetails'] ?? '', 'serialNumber');
+    if (!home.devices.all.some(device => device.serial === serial)) return '<error><code>404</code></error>';
     const retailer = '<retailer><url>https://shop.example/filters</url><partnerUrl></partnerUrl></retailer>';
     return `<pluginDetails><pluginDetail>${retailer}</pluginDetail></pluginDetails>`;
   },

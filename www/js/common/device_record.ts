@@ -35,6 +35,9 @@ export interface DeviceRecord {
   component?: Component;
 }
 
+/** "uuid:Humidifier-1_0-221430S00001C0" ends with it. */
+export const serialNumberOf = (udn: string): string => udn.split('-').at(-1)!;
+
 /** A person has hidden the device, and it hasn't come back since. The shell may call it hidden for good. */
 export const isHidden = ({ properties }: Partial<DeviceRecord>): boolean =>
   isTrue(properties?.['hide']) && !isTrue(properties?.['isDiscovered']);

@@ -68,7 +68,8 @@ export class Tile extends ApplianceTile<Model> {
   }
 
   private resetFilter(): void {
-    if (!this.model.hasFilters) tellFiltersMissing(this.model);
+    this.hadFilters = this.model.hasFilters;
+    if (!this.hadFilters) tellFiltersMissing(this.model);
     askForFilter(this.model);
   }
 }

@@ -6,6 +6,7 @@ import { whole } from '../../../js/common/numbers.ts';
 import controls from '../templates/settings.hbs';
 import { type Model, SCHEDULE } from './model.ts';
 import { Thermostat } from './thermostat.ts';
+import { ontoScale } from './units.ts';
 
 /** The rule names Monday first. */
 const EVERY_DAY = [1, 2, 3, 4, 5, 6, 0];
@@ -42,7 +43,9 @@ export class Settings extends ScheduleOverlay<Daily, Model> {
   protected override fill(rules: readonly EngineRule[]): void {
     const { model, sandbox } = this;
     const isBare = !sandbox.rulesEngine!.rules.length;
-    this.draft.suggested = this.setting('High', isBare ? model.setPoint : model.scale.customTemp);
+    // A heater in frost protection is set to less than a schedule can have.
+    const suggested = isBare ? ontoScale(model.setPoint, model.scale) : model.scale.customTemp;
+    this.draft.suggested = this.setting('High', suggested);
     super.fill(rules);
   }
 

@@ -1,5 +1,6 @@
 /** From what a list knows of a device to the name of its widget, and what its item carries. */
 import type { ListedDevice } from '../../../js/app/libs/deviceListEvents.ts';
+import { serialNumberOf } from '../../../js/common/device_record.ts';
 import { parseXml, readElement } from '../../../js/common/xml.ts';
 
 /** The kinds that the page app's list takes care of itself. */
@@ -23,8 +24,6 @@ const kindOf = (type: string): string => (type.split(':')[3] ?? type).toLowerCas
 
 export const isDrawnByList = ({ type = '' }: ListedDevice): boolean =>
   daluNotSmartArray.includes(kindOf(type));
-
-export const serialNumberOf = (udn: string): string => udn.split('-').at(-1)!;
 
 function widgetOf({ modelCode, udn, deviceType, type = '' }: ListedDevice): string | undefined {
   const ofType = kindOf(deviceType || type).replace(/^controllee$/, 'socket');

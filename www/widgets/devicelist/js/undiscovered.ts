@@ -1,7 +1,7 @@
 import { deviceCache, udnOf } from '../../../js/app/libs/deviceCache.ts';
 import type { ListedDevice } from '../../../js/app/libs/deviceListEvents.ts';
+import { serialNumberOf } from '../../../js/common/device_record.ts';
 import { local } from '../../../js/common/storage.ts';
-import { serialNumberOf } from './attributes.ts';
 
 /** For so long a device that is missing is still reported. */
 const MISSED = 14 * 3_600_000;

@@ -14,7 +14,10 @@ function lookUp(answer: string, serialNumber = '7') {
       queueMicrotask(() => success(answer));
     },
   };
-  const model = new Model({ udn: 'uuid:AirPurifier-1', macAddress: 'A0' });
+  const information = { udn: 'uuid:AirPurifier-1', mac: 'A0' };
+  const model = Object.assign(new Model({ udn: information.udn }), {
+    baseObject: { information, properties: {}, attributes: {}, deviceCapabilities: {} },
+  });
   const found = new Tracking({ sandbox: { model } }).getUrl({
     device: { pluginId: '', macAddress: '', serialNumber },
   });
@@ -24,7 +27,7 @@ function lookUp(answer: string, serialNumber = '7') {
 const details = (retailer: string) =>
   `<pluginDetails><pluginDetail>${retailer}</pluginDetail></pluginDetails>`;
 
-test('a retailer is asked for by serial number', async () => {
+test('a retailer is asked for by serial number and address', async () => {
   const shop = 'https://shop.example/?a=1&amp;b=2';
   const { found, sent } = lookUp(details(`<retailer><url>${shop}</url></retailer>`), '<7>');
   expect((await found).pluginDetails?.pluginDetail?.retailer?.url).toBe('https://shop.example/?a=1&b=2');

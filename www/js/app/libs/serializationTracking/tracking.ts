@@ -1,5 +1,6 @@
 import { ask } from '../../../common/bridge.ts';
 import { plugins } from '../../../common/constants/services.ts';
+import type { DeviceRecord } from '../../../common/device_record.ts';
 import { settings } from '../../../common/settings.ts';
 import { parseXml, readElement, writeXml, type XmlRecord } from '../../../common/xml.ts';
 import { isWeb } from '../../features/app/platform.ts';
@@ -21,14 +22,15 @@ const safeLink = (address?: string): string => (/^https?:\/\//i.test(address ?? 
 
 /** Where a device's owner can buy new filters for it, as the service side knows by its serial number. */
 export class Tracking {
-  constructor(private options: { sandbox: { model: Model } }) {}
+  constructor(private options: { sandbox: { model: Model & { baseObject?: DeviceRecord } } }) {}
 
   /** Rejects when there is no answer or none that tells of a retailer. */
   async getUrl({ device }: Query): Promise<RetailerDetails> {
     const { model } = this.options.sandbox;
     const { pluginId, macAddress, serialNumber } = device;
     const deviceDetails = writeXml({ devices: { device: { pluginId, macAddress, serialNumber } } });
-    const sent = { data: { deviceDetails }, macAddress: model.get('macAddress') ?? '' };
+    const mac = model.get('macAddress') || model.baseObject?.information.mac;
+    const sent = { data: { deviceDetails }, macAddress: mac ?? '' };
     const args = [model.get('udn'), '', 'GetRetailerDetails', sent, 'xml'];
     const answer = isWeb()
       ? IN_BROWSER

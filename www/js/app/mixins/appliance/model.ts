@@ -1,4 +1,4 @@
-import type { Values } from '../../../common/device_record.ts';
+import { serialNumberOf, type Values } from '../../../common/device_record.ts';
 import { whole } from '../../../common/numbers.ts';
 import { DaluDeviceModel } from '../../extensions/models/devicemodel.ts';
 import type { EngineRule } from '../../libs/rulesEngine/rule.ts';
@@ -49,7 +49,8 @@ export class ApplianceModel extends DaluDeviceModel {
 
   /** Fills `retailerUrl` with the shop that sells filters for this very appliance. */
   async getRetailerUrl(fallback = this.brandLink('purchasefilterLink')): Promise<void> {
-    const device = { pluginId: '', macAddress: '', serialNumber: this.get('serialNumber') ?? '' };
+    const serialNumber = this.get('serialNumber') || serialNumberOf(this.baseObject.information.udn);
+    const device = { pluginId: '', macAddress: '', serialNumber };
     try {
       const { pluginDetails } = await this.sandbox.SerializationTracking.getUrl({ device });
       const retailer = pluginDetails?.pluginDetail?.retailer;

@@ -102,7 +102,8 @@ export class Week extends Draft {
   }
 
   runOn(day: number): Run {
-    return this.ownRun(day) ?? { ...this.suggestion, setting: this.newSetting() };
+    const last = [...this.stored.values()].at(-1);
+    return this.ownRun(day) ?? { ...this.suggestion, setting: this.newSetting(last?.setting) };
   }
 
   /** A tap makes a day the current one and selects it. The next one takes it out, unless it is the last. */

@@ -86,10 +86,10 @@ describe('a week that is edited on a Wednesday', () => {
     expect(week.shown).toEqual(run(7, 9, 'Auto'));
   });
 
-  test('takes in today when that is changed, though it had no run', () => {
-    const week = open([rule(MON)]);
-    week.edit(run(20, 22));
-    expect(runs(week)).toEqual({ [MON]: run(7, 9), [WED]: run(20, 22) });
+  test("takes in today when that is changed, though it had no run, with the last rule's mode", () => {
+    const week = open([rule(MON, run(7, 9, 'Auto')), rule(TUE, run(8, 9))]);
+    week.edit({ end: 22 * HOUR });
+    expect(runs(week)).toEqual({ [MON]: run(7, 9, 'Auto'), [TUE]: run(8, 9), [WED]: run(7, 22) });
   });
 
   test('a late read fills what was not touched, and takes out no day that nobody has seen', () => {
