@@ -319,7 +319,9 @@ test.describe('the thermostat account', () => {
     await page.clock.runFor(7000);
     await expectNoOverlay(home);
     await signIn(page);
-    await answer(page, 'OK');
+    await expect(page.locator('dialog[open]')).toBeVisible();
+    await page.clock.pauseAt(Date.now() + 60_000);
+    await page.getByRole('button', { name: 'OK' }).dispatchEvent('click');
     await expect(banner(page)).toHaveText('Not able to connect');
     await page.clock.runFor(7000);
     await expect(banner(page)).toHaveText('Connected');
