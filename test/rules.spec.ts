@@ -251,6 +251,7 @@ test('the porch light goes on before sunset and off at eleven, once the location
     await expect(page.locator('#start_time')).toBeVisible();
     await chooseSunset(page);
     await tap(page, '30 m before');
+    await expect(page.getByText(/today: \d+:\d+\sPM$/)).toBeVisible();
     await setTime(page, 'end', '11', '00', 'pm');
   });
   await save(page);
@@ -483,7 +484,7 @@ test('what was chosen comes back with its control', async ({ page, home }) => {
   await fromDetails(page, 'Porch light', 'Edit');
   await tap(page, 'Turn On');
   await expect(page.locator('#when')).not.toContainText('11:00 PM');
-  await inWhen(page, async () => {});
+  await inWhen(page, () => expect(page.getByText(/today: \d+:\d+\sPM$/)).toBeVisible());
   await tap(page, 'On/Off');
   await expect(page.locator('#when')).toContainText('Sunset - 11:00 PM');
   await tap(page, 'Cancel');

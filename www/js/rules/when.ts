@@ -2,8 +2,9 @@
 import { list } from '../../components/wheel_picker.ts';
 import { items } from '../../lang/lang.ts';
 import { ruleAction, timestamp } from '../common/constants/rules.ts';
+import { onPlatform } from '../common/shell.ts';
 import { markup } from '../page/element.ts';
-import { card, linkRow, switchRow } from '../page/rows.ts';
+import { card, hint, linkRow, switchRow } from '../page/rows.ts';
 import { daysOf, joinDays, WEEK, WEEKDAYS, WEEKEND } from '../rulebook/model/days.ts';
 import { earlierTimes } from '../rulebook/model/earlier.ts';
 import { startActionOf } from '../rulebook/model/entries.ts';
@@ -20,12 +21,13 @@ import {
   windowOf,
 } from '../rulebook/model/window.ts';
 import { showAlertMsg } from '../util/alert.ts';
+import { reportError } from '../util/log.ts';
 import { tellPerson } from '../util/popup.ts';
 import { showEditor } from './editing/draft.ts';
 import { busyWith, chips, draw, oneOf, section, segments, startForm, withRecord } from './screens/form.ts';
 import { clockScale, pick, withCustom } from './screens/pickers.ts';
-import { findSunTimes } from './screens/sky.ts';
-import { momentText, offsetText, say } from './screens/words.ts';
+import { findSunTimes, sunToday } from './screens/sky.ts';
+import { line, momentText, offsetText, say } from './screens/words.ts';
 
 const { MAX_HOUR } = timestamp;
 
@@ -95,6 +97,17 @@ function offsetChips({ sun, offset }: SunMoment, choose: (moment: SunMoment) => 
     scale: customOffsets,
     text: offsetText,
   });
+}
+
+/** It keeps its place while the time is on its way. */
+function todayLine({ sun }: SunMoment): HTMLElement {
+  const shown = hint('\u00a0');
+  const show = (time?: number) => {
+    if (time !== undefined)
+      shown.textContent = line(momentText({ sun, offset: 0 }), say(items.today) + momentText(time));
+  };
+  onPlatform('deviceready', () => sunToday(sun).then(show, reportError));
+  return shown;
 }
 
 function daysSection(days: string, choose: (days: string) => void): HTMLElement[] {
@@ -182,7 +195,7 @@ function showPage(record: RuleRecord): void {
       typeof moment === 'number' ? clockRow(edge, titles[edge], moment, choose) : offsetChips(moment, choose),
     );
     parts[1]!.id = edge;
-    return parts;
+    return typeof moment === 'number' ? parts : [...parts, todayLine(moment)];
   }
 
   function switchWholeDay(isOn: boolean): void {

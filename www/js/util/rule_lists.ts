@@ -28,6 +28,14 @@ export const checkEnabledRulesForVantorSensor = (
     .filter(rule => isEnabled(rule) && rule.rows.some(({ DeviceID }) => sensors.includes(DeviceID)))
     .map(({ RuleID }) => RuleID);
 
+/** Those of the given rules that wait for a sensor which their module says it hasn't. */
+export async function rulesWithoutSensor(file: RulesFile): Promise<string[]> {
+  const modules = await new Promise<ListedDevice[]>(got =>
+    getDevicesWithCallback(actions.SELECT_VANTOR, got),
+  );
+  return checkEnabledRulesForVantorSensor(file, checkVantorSensorState(modules));
+}
+
 export const disableVantorRules = (ids: string[]): Promise<Outcome> => changeRules(() => ({ disable: ids }));
 
 export const setStatus_1_ToBlockedRule = (ids: string[]): Promise<Outcome> =>
@@ -39,10 +47,7 @@ export async function getRulesForEnabledList(): Promise<void> {
   if (!hasRules()) return leaveFor(filePath.CREATE_RULE);
   if (ruleSession.DeviceList.get() === '1') return leaveFor(filePath.DEVICE_LIST);
   if (!isAway()) {
-    const modules = await new Promise<ListedDevice[]>(got =>
-      getDevicesWithCallback(actions.SELECT_VANTOR, got),
-    );
-    const ids = checkEnabledRulesForVantorSensor(file, checkVantorSensorState(modules));
+    const ids = await rulesWithoutSensor(file);
     // A device that doesn't hear of it runs the rule again as soon as its sensor is back.
     if (ids.length && (await disableVantorRules(ids)) === 'undelivered') {
       hideModal();

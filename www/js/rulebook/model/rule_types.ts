@@ -30,6 +30,12 @@ export const isTriggered = oneOf(
   ruleKinds.EVENT_CONTROLLED,
 );
 
+/** Waits for the sensor that is attached to a Vantor module. */
+export const isSetOffByModule = oneOf(
+  ruleKinds.VANTOR_MOTION_CONTROLLED,
+  ruleKinds.NOTIFY_VANTOR_MOTION_RULE_TYPE,
+);
+
 export const isNotification = oneOf(
   ruleKinds.NOTIFY_ME,
   ruleKinds.ORLANT_RULE,

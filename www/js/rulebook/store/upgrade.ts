@@ -1,11 +1,10 @@
 /** Older apps and devices wrote RULEDEVICES with 13, 17 or 19 of its 20 columns. */
-import { ask } from '../../common/bridge.ts';
+import { exec } from '../../common/bridge.ts';
 import { actions } from '../../common/constants/actions.ts';
 import { SQLColumns } from '../../common/constants/database.ts';
 import { plugins } from '../../common/constants/services.ts';
 import { timeout } from '../../common/constants/timeout.ts';
 import type { Statement } from '../../common/database.ts';
-import { reportError } from '../../common/log.ts';
 import { atLeast } from '../../common/pause.ts';
 import { create, DBCreate, type Layout, onRulesFile, type Table, tables } from './tables.ts';
 
@@ -61,7 +60,7 @@ export async function upgradeDB(version: number): Promise<void> {
   if (statements.length) await atLeast(timeout.LONG, onRulesFile(statements));
   // A file that keeps its old number is only looked at again.
   if (isOld && version !== SQLColumns.MAX_DB_VERSION)
-    await ask(plugins.DEVICE, actions.WRITE_PRAGA_VERSION, [SQLColumns.MAX_DB_VERSION]).catch(reportError);
+    exec(null, null, plugins.DEVICE, actions.WRITE_PRAGA_VERSION, [SQLColumns.MAX_DB_VERSION]);
 }
 
 /** Makes RULEDEVICES anew, strictly typed, with its rows under new keys. Nothing in the app needs it. */

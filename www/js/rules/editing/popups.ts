@@ -57,6 +57,9 @@ export function askForWhatIsMissing(record: RuleRecord): Promise<unknown> | unde
 export const showIncomplete = (): Promise<unknown> =>
   notice('rule_incomplete', undefined, 'Data Not Saved successfully...');
 
+export const showNoSensor = (): Promise<unknown> =>
+  notice('rule_without_sensor', items.RuleCannotSave_Title, items.RuleCannotSave_Content);
+
 export const showDeleted = (): Promise<unknown> =>
   notice('rule_deleted', undefined, items.RULE_DELETED_ELSEWHERE);
 

@@ -281,6 +281,20 @@ test('enabling is checked like saving', async () => {
   ]);
 });
 
+test("a rule that waits for a module's sensor is neither saved nor enabled without one", async () => {
+  await disableRule(await stored('Coming home'));
+  editRule(await stored('Garage watch'));
+  const file = await readRules();
+  await set('Garage door', { sensorPresent: '0' });
+  const enabling = () => stored('Coming home').then(enableRule);
+  for (const refused of [() => saveRule(ruleSession.RULE_NEW.get()!), enabling])
+    expect((await answering(refused(), 'rule_without_sensor_ok')).outcome).toBe('unchanged');
+  expect(await readRules()).toEqual(file);
+
+  await home.patch(failing('DevicePlugin selectVantor', 'refuse'));
+  expect(await enabling()).toBe('delivered');
+});
+
 test('a stored auto-off rule gives way to a schedule, and a new one has to be adjusted', async () => {
   const record = await make('schedule', { 'Kitchen fan': {} }, { start: at(8), end: at(9) });
   const { said } = await answering(saveRule(record), 'ok_btn_other');

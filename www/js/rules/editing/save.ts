@@ -2,19 +2,21 @@
 import { items } from '../../../lang/lang.ts';
 import { ruleState } from '../../common/constants/rules.ts';
 import { filePath } from '../../common/pages.ts';
+import { isAway } from '../../common/whereabouts.ts';
 import { verifyRuleDuplicatesAndConflicts } from '../../rulebook/checks/verify_rule.ts';
 import type { Decide, Outcome } from '../../rulebook/delivery/course.ts';
 import { lackingFeature } from '../../rulebook/delivery/gates.ts';
 import type { Change } from '../../rulebook/model/change.ts';
 import type { RuleRecord } from '../../rulebook/model/record.ts';
 import { isEnabled, isEqual, type RulesFile, type StoredRule } from '../../rulebook/model/rows.ts';
-import { isNotification, keepsHead } from '../../rulebook/model/rule_types.ts';
+import { isNotification, isSetOffByModule, keepsHead } from '../../rulebook/model/rule_types.ts';
 import { ruleToSave } from '../../rulebook/model/saving.ts';
 import { ruleSession } from '../../rulebook/store/storage.ts';
 import { holdPage } from '../../util/hold.ts';
 import { loadUrl } from '../../util/navigation.ts';
 import { splash } from '../../util/progress.ts';
 import { deliverRules } from '../../util/rule_delivery.ts';
+import { rulesWithoutSensor } from '../../util/rule_lists.ts';
 import { defaultName, isEditing } from './draft.ts';
 import {
   askAboutFirmware,
@@ -24,6 +26,7 @@ import {
   showConflictDuplicateMessage,
   showDeleted,
   showIncomplete,
+  showNoSensor,
   showSuspension,
 } from './popups.ts';
 
@@ -69,6 +72,9 @@ async function run(decide: Decide, status?: string): Promise<Outcome> {
 
 /** Takes a rule through the firmware gates and its check. Nothing when it stops at one of them. */
 async function admit(rule: StoredRule, file: RulesFile, isSaving: boolean): Promise<Change | undefined> {
+  // The next look at the rules would disable it again.
+  if (isSetOffByModule(rule.Type) && !isAway() && (await rulesWithoutSensor({ rules: [rule] })).length)
+    return void (await showNoSensor());
   // A disabled rule isn't blocked: the update would enable it.
   const lacking = isEnabled(rule) && (await lackingFeature(rule));
   const answer = lacking && (await answerTo(lacking, () => askAboutFirmware(lacking)));

@@ -4,6 +4,7 @@ import { items } from '../../../lang/lang.ts';
 import { actions } from '../../common/constants/actions.ts';
 import { filePath } from '../../common/pages.ts';
 import { onPlatform } from '../../common/shell.ts';
+import { session } from '../../common/storage.ts';
 import { markup } from '../../page/element.ts';
 import { card, choiceRow, linkRow } from '../../page/rows.ts';
 import { nativeUtilPlugin } from '../../plugins/index.ts';
@@ -76,6 +77,11 @@ function underSplash(parts: HTMLElement[]): HTMLElement[] {
   return parts;
 }
 
+function openHelp(): void {
+  session.HELP_URL.set(items.Help_Rules_Creation_Url);
+  loadUrl(filePath.HELP_CENTER);
+}
+
 interface NotifyEditor {
   devicesSection(editor: Editor): HTMLElement[];
   prepare?(editor: Editor): RuleRecord;
@@ -96,6 +102,7 @@ export function startNotifyEditor({ devicesSection, prepare }: NotifyEditor): vo
       ...underSplash(whenSection(editor, SENSOR_ALLDAY)),
       ...messageSection(editor),
       ...underSplash(nameSection(editor)),
+      card(linkRow({ id: 'support', label: markup(items.learnmorestring) }, openHelp)),
     ],
   });
 }

@@ -12,24 +12,32 @@ import { reportError } from '../../util/log.ts';
 
 const always = (day: SunDay): SunTimes => new Map(WEEK.map(each => [each, day]));
 
+/** This week's at the home, without the days on which the sun doesn't rise or set. */
 let known: SunTimes | undefined;
 
-/** This week's at the home, whose location is asked for when none is stored. Nothing when the person refuses. */
-async function askSunTimes(): Promise<SunTimes | undefined> {
-  const location = (await storedLocation()) ?? (await askForLocation());
+/** Where no location is stored, `askPerson` may find it out. Nothing when it stays unknown. */
+async function askSunTimes(askPerson?: typeof askForLocation): Promise<SunTimes | undefined> {
+  const location = (await storedLocation()) ?? (await askPerson?.());
   if (!location) return undefined;
   const { sunTimes } = await askSky({ rules: [], location });
-  const [usual] = sunTimes.values();
-  if (!usual) throw new Error('The sun does not rise and set this week.');
-  // On some days of a far northern week it doesn't.
-  return new Map([...always(usual), ...sunTimes]);
+  if (!sunTimes.size) throw new Error('The sun does not rise and set this week.');
+  return sunTimes;
+}
+
+/** In seconds of the day, if it can be had without a question. */
+export async function sunToday(sun: Sun): Promise<number | undefined> {
+  known ??= await askSunTimes();
+  return known?.get(new Date().getDay() + 1)?.[sun];
 }
 
 /** For a rule that is to follow those `suns`. Without the times the person knows why. */
 export async function findSunTimes(record: RuleRecord, suns: Sun[]): Promise<SunTimes | undefined> {
   try {
-    known ??= await askSunTimes();
-    return known;
+    known ??= await askSunTimes(askForLocation);
+    if (!known) return undefined;
+    const [usual] = known.values();
+    // On some days of a far northern week there are none.
+    return new Map([...always(usual!), ...known]);
   } catch (error) {
     reportError(error);
   }
