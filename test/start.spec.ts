@@ -67,6 +67,12 @@ test('before any setup and with nothing found at home, the app says how to begin
   await page.goto('/index.html');
   await arrive(page, /get_started/);
   expect((await home.state()).getStarted).toBe(true);
+
+  await page.getByRole('button', { name: 'Get Started' }).tap();
+  await page.getByRole('button', { name: 'Heater' }).tap();
+  await expect(page.getByText('Enable Dalu on the Heater')).toBeVisible();
+  for (const _ of ['steps', 'devices']) await page.getByRole('button', { name: 'Back' }).tap();
+  await arrive(page, /get_started/);
 });
 
 test('away from home without remote access the screen says what to do', async ({ page, home }) => {

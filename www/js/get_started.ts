@@ -1,5 +1,11 @@
-import { sites } from '../lang/settings.ts';
+import { items } from '../lang/lang.ts';
+import { filePath } from './common/pages.ts';
 import { startNotice } from './page/notice.ts';
-import { loadExternalUrl, openWifiSettings } from './util/navigation.ts';
+import { loadExternalUrl, loadUrl, openWifiSettings } from './util/navigation.ts';
 
-startNotice({ open_wifi: openWifiSettings, learn_more: () => loadExternalUrl(sites.maker) });
+startNotice({
+  // The address tells the way back.
+  get_started: () => loadUrl(`${filePath.SETUP_INSTRUCTIONS}#get_started`),
+  open_wifi: openWifiSettings,
+  learn_more: () => loadExternalUrl(items.Dalu_Url),
+});

@@ -252,6 +252,8 @@ export const setup = {
   /** Key of the string table: the word at the end. */
   successKey: text(sessionArea, 'SETUP_SUCCESS_MESSAGE'),
   friendlyName: text(sessionArea, 'device_friendly_name'),
+  /** A partner's. */
+  brand: text(sessionArea, 'device_brand_name'),
   thumb: text(sessionArea, 'device_thumb_url'),
   defaultThumb: text(sessionArea, 'device_thumb_default_url'),
 
@@ -287,7 +289,6 @@ export const setup = {
   // Written, and read by nothing in the app
   /** Key of the string table: its default name. */
   nameKey: text(sessionArea, 'device_type'),
-  brand: text(sessionArea, 'device_brand_name'),
   picture: text(sessionArea, 'device_img_url'),
 };
 

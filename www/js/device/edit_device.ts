@@ -5,8 +5,9 @@ import { currencyOf } from '../common/energy.ts';
 import { whole } from '../common/numbers.ts';
 import { filePath } from '../common/pages.ts';
 import { session } from '../common/storage.ts';
+import { isAway } from '../common/whereabouts.ts';
 import { element, markup } from '../page/element.ts';
-import { card, linkRow, setValue } from '../page/rows.ts';
+import { card, linkRow, setValue, textRow } from '../page/rows.ts';
 import { isValidName } from '../setup/device_name.ts';
 import { showAlertMsg } from '../util/alert.ts';
 import { busy } from '../util/hold.ts';
@@ -24,7 +25,8 @@ const rowTo = (path: string, label: string, value?: string) =>
 const thresholdRow = rowTo(filePath.ORLANT_POWER_THRESHOLD_SETTINGS, items.PowerThreshold, LOADING);
 const costRow = rowTo(filePath.EDIT_COST_PER, items.CostPerKWH, LOADING);
 
-let savedName = session.DEVICE_EDIT_DALU_RECORD.get()?.properties['friendlyName'];
+const { properties, information } = session.DEVICE_EDIT_DALU_RECORD.get() ?? {};
+let savedName = properties?.['friendlyName'];
 
 /** What was chosen on the cost page. That page also needs a currency to begin with, which is no choice. */
 function chosen() {
@@ -81,6 +83,11 @@ name.oninput = () => session.DEVICE_EDIT_DALU_FRIENDLY_NAME.set(name.value);
 // Until the currency is known, a cost would be set in the wrong one.
 costRow.disabled = true;
 element('content').append(card(thresholdRow, costRow, rowTo(filePath.DEVICE_DATA_EXPORT, items.DataExport)));
+// For finding the switch, which takes being at home.
+if (information?.['ssid'] && !isAway())
+  element('content').append(
+    card(textRow({ label: markup(items.EditDevice_DeviceID), value: `${information['ssid']}` })),
+  );
 element('cancel').onclick = openDeviceListPage;
 element('save').onclick = save;
 

@@ -5,7 +5,7 @@ import type { BridgeDevice } from '../common/constants/setup.ts';
 import { filePath } from '../common/pages.ts';
 import { followSensors } from '../common/sensor_events.ts';
 import { session } from '../common/storage.ts';
-import { setMarkup } from '../common/text.ts';
+import { plainText, setMarkup } from '../common/text.ts';
 import { button, element, icon, make, markup, picture } from '../page/element.ts';
 import { stay } from '../page/frame.ts';
 import { nameField } from '../setup/name_field.ts';
@@ -13,6 +13,12 @@ import { startSetupScreen } from '../setup/screen.ts';
 import { busy } from '../util/hold.ts';
 import { loadUrl } from '../util/navigation.ts';
 import { bridge, isSensor, tellFailure } from './bridge.ts';
+
+/** What the light of those sensors that have a place to be found for tells in the test mode. */
+const testModes: Record<string, string> = {
+  [tamaruModelCodes.DOORWINDOWS]: items.Tamaru_Test_Mode_Desc,
+  [tamaruModelCodes.PIR]: items.Tamaru_Test_Mode_Desc_PIR,
+};
 
 /** Shows what a contact senses while its owner finds a place for it. */
 const door = (id: string) =>
@@ -32,14 +38,14 @@ followSensors(({ id, of, isOn: isClosed }) => {
 
 function card({ id, modelCode }: BridgeDevice, name: HTMLElement[]): HTMLElement {
   const sensor = sensorModelOf(modelCode);
-  const testMode =
-    sensor === tamaruModelCodes.PIR ? items.Tamaru_Test_Mode_Desc_PIR : items.Tamaru_Test_Mode_Desc;
+  const testMode = testModes[sensor ?? ''];
   return make(
     'section',
     { className: 'prose' },
     ...name,
+    make('p', { className: 'muted' }, `${plainText(items.Led_EditDevice_DeviceID)} ${id}`),
     sensor === tamaruModelCodes.DOORWINDOWS && door(id),
-    sensor && make('p', { className: 'muted' }, markup(testMode)),
+    testMode && make('p', { className: 'muted' }, markup(testMode)),
     button(sensor ? items.Tamaru_Test_Mode_Title : items.checkBulb, () =>
       bridge.find(id).catch(tellFailure(items.findBulbFail)),
     ),

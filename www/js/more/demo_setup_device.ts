@@ -1,4 +1,7 @@
-/** Asks which kind of device it is; with a kind after the "?" of its address, shows that one's steps. */
+/**
+ * Asks which kind of device it is; with a kind after the "?" of its address, shows that one's steps.
+ * After a "#" stands that the welcome page has led here, and not the More menu.
+ */
 import { items } from '../../lang/lang.ts';
 import { filePath } from '../common/pages.ts';
 import { plainText } from '../common/text.ts';
@@ -9,13 +12,15 @@ import { loadUrl, openWifiSettings } from '../util/navigation.ts';
 import { type Instructions, kinds, wifiSteps } from './setup_steps.ts';
 
 const content = element('content');
+const { hash } = location;
 
 function showKinds(): void {
   const rows = Object.entries(kinds).map(([icon, { name }]) =>
-    linkRow({ icon, label: plainText(name) }, () => loadUrl(`${filePath.SETUP_INSTRUCTIONS}?${icon}`)),
+    linkRow({ icon, label: plainText(name) }, () => loadUrl(`${filePath.SETUP_INSTRUCTIONS}?${icon}${hash}`)),
   );
   content.append(heading(markup(items.SetupInstructions_0_WhatDevice)), card(...rows));
-  startPage({ title: items.SetUpAnotherDevice, back: filePath.MORE_MENU, menu: false });
+  const back = hash ? filePath.GET_STARTED : filePath.MORE_MENU;
+  startPage({ title: items.SetUpAnotherDevice, back, menu: false });
 }
 
 function showSteps({ name, title, steps, demos = [] }: Instructions): void {
@@ -31,7 +36,11 @@ function showSteps({ name, title, steps, demos = [] }: Instructions): void {
   content.after(
     make('footer', { className: 'app-footer' }, button(items.OpenWiFiSettings, openWifiSettings, 'primary')),
   );
-  startPage({ title: name.replace(/<br\s*\/?>/, ' '), back: filePath.SETUP_INSTRUCTIONS, menu: false });
+  startPage({
+    title: name.replace(/<br\s*\/?>/, ' '),
+    back: filePath.SETUP_INSTRUCTIONS + hash,
+    menu: false,
+  });
 }
 
 const [, chosen] = Object.entries(kinds).find(([icon]) => location.search === `?${icon}`) ?? [];

@@ -9,7 +9,7 @@ import { parseXml } from '../common/xml.ts';
 import { closeBrowser, iabInit } from '../page/browser.ts';
 import { button, element, make, markup, picture } from '../page/element.ts';
 import { startPage, stay } from '../page/frame.ts';
-import { card, siteRow } from '../page/rows.ts';
+import { card, hint, siteRow } from '../page/rows.ts';
 import { reportError } from '../util/log.ts';
 import { loadUrl } from '../util/navigation.ts';
 import { get_ifttt_url } from '../util/parameters.ts';
@@ -109,6 +109,7 @@ element('content').append(
     siteRow(items.ManagemMyDaluChannels, sites.automation),
     siteRow(items.MoreInformationOnIFTTT, items.IFTTT_Info_Url),
   ),
+  hint(markup(`${items.stayTuned} ${items.stayTunedLedText}`)),
 );
 startPage({
   title: items.ConnectToIFTTT,

@@ -8,6 +8,7 @@ import { setup } from '../common/storage.ts';
 import { plainText } from '../common/text.ts';
 import { button, element, make } from '../page/element.ts';
 import { busy } from '../util/hold.ts';
+import type { emailField } from './email_field.ts';
 import { nameField } from './name_field.ts';
 import { choosePicture, showPicture } from './picture.ts';
 import { finishDetails, withDevice } from './screen.ts';
@@ -33,14 +34,17 @@ async function giveDetails(name: string): Promise<void> {
 }
 
 /** Puts the details into the page's form, before its second part; `giveMore` takes what else that holds. */
-export function startDetails(giveMore?: () => Promise<void>): void {
+export function startDetails(email: ReturnType<typeof emailField>, giveMore?: () => Promise<void>): void {
   const form = element('details');
   const { parts, name, check, focus } = nameField(setup.friendlyName.get() ?? '');
-  const give = () => giveDetails(name()).then(giveMore);
+  const give = () => giveDetails(name()).then(email.store).then(giveMore);
   form.firstElementChild!.after(portrait(), ...parts);
+  // It comes late, and moves nothing that a finger is on its way to.
+  form.lastElementChild!.before(email.part);
   form.addEventListener('submit', event => {
     event.preventDefault();
     if (!check()) focus();
+    else if (!email.check()) email.focus();
     else if (!isLeaving()) withDevice(() => busy(give).then(finishDetails));
   });
 }

@@ -8,6 +8,7 @@ import { setMarkup } from '../common/text.ts';
 import { element } from '../page/element.ts';
 import { reportError } from '../util/log.ts';
 import { startDetails } from './device_details.ts';
+import { emailField } from './email_field.ts';
 import { tellRemoteStatus } from './remote_alert.ts';
 import { startSetupScreen } from './screen.ts';
 
@@ -36,5 +37,5 @@ async function rememberWifiSettings(): Promise<void> {
   );
 }
 
-startDetails(rememberWifiSettings);
+startDetails(emailField(), rememberWifiSettings);
 startSetupScreen({ onDeviceReady: tellRemoteStatus });
