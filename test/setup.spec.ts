@@ -56,9 +56,15 @@ test('a plug gets from its box into the list, with a wrong password on the way',
 
   await nameDevice(page, 'Desk/lamp', 'Done');
   await expect(page.getByText('Please enter a name 30 characters or less')).toBeVisible();
+  await page.getByLabel('Email').fill('owner@home');
   await nameDevice(page, 'Desk lamp', 'Done');
+  await expect(page.getByRole('alert').last()).toBeVisible();
+  await page.getByLabel('Email').fill('owner@home.example');
+  await page.getByRole('button', { name: 'Done' }).click();
   await arrive(page, /\/devices\.html/);
   expect(await names(home)).toContain('Desk lamp');
+  await page.goto('/more/more_settings.html');
+  await expect(page.getByText('owner@home.example')).toBeVisible();
 });
 
 test('a hidden network is joined by its name', async ({ page, home }) => {

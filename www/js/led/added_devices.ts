@@ -14,7 +14,7 @@ import { busy } from '../util/hold.ts';
 import { loadUrl } from '../util/navigation.ts';
 import { bridge, isSensor, tellFailure } from './bridge.ts';
 
-/** What the light of those sensors that have a place to be found for tells in the test mode. */
+/** What a sensor's light is for in its test mode. An alarm or a key fob needs no place of its own. */
 const testModes: Record<string, string> = {
   [tamaruModelCodes.DOORWINDOWS]: items.Tamaru_Test_Mode_Desc,
   [tamaruModelCodes.PIR]: items.Tamaru_Test_Mode_Desc_PIR,

@@ -37,7 +37,7 @@ async function giveDetails(name: string): Promise<void> {
 export function startDetails(email: ReturnType<typeof emailField>, giveMore?: () => Promise<void>): void {
   const form = element('details');
   const { parts, name, check, focus } = nameField(setup.friendlyName.get() ?? '');
-  const give = () => giveDetails(name()).then(email.store).then(giveMore);
+  const give = () => giveDetails(name()).then(giveMore);
   form.firstElementChild!.after(portrait(), ...parts);
   // It comes late, and moves nothing that a finger is on its way to.
   form.lastElementChild!.before(email.part);
@@ -45,6 +45,6 @@ export function startDetails(email: ReturnType<typeof emailField>, giveMore?: ()
     event.preventDefault();
     if (!check()) focus();
     else if (!email.check()) email.focus();
-    else if (!isLeaving()) withDevice(() => busy(give).then(finishDetails));
+    else if (!isLeaving()) email.store().then(() => withDevice(() => busy(give).then(finishDetails)));
   });
 }

@@ -6,7 +6,9 @@ import { isEmail, readEmail, storeEmail } from '../more/email.ts';
 import { make } from '../page/element.ts';
 import { field, hint, problem } from '../page/rows.ts';
 import { asName } from '../util/device_types.ts';
+import { busy } from '../util/hold.ts';
 import { reportError } from '../util/log.ts';
+import { tellPerson } from '../util/popup.ts';
 
 /** What the address is for. A partner's brand is named first, and `andDalu` may follow it. */
 function purpose(andDalu: string): string {
@@ -41,8 +43,13 @@ export function emailField(andDalu = '') {
     complaint.hidden = !input.value || isEmail(input.value);
     return complaint.hidden;
   };
+  /** The setup goes on without it: the settings have it too. */
   const store = async (): Promise<void> => {
-    if (input.value) await storeEmail(input.value).catch(reportError);
+    if (!input.value) return;
+    await busy(() => storeEmail(input.value)).catch(async error => {
+      reportError(error);
+      await tellPerson({ text: items.SettingsNotSavedOnCloud });
+    });
   };
   return { part, check, focus: () => input.focus(), store };
 }

@@ -102,7 +102,7 @@ export function startNotifyEditor({ devicesSection, prepare }: NotifyEditor): vo
       ...underSplash(whenSection(editor, SENSOR_ALLDAY)),
       ...messageSection(editor),
       ...underSplash(nameSection(editor)),
-      card(linkRow({ id: 'support', label: markup(items.learnmorestring) }, openHelp)),
+      card(linkRow({ label: markup(items.learnmorestring) }, openHelp)),
     ],
   });
 }
