@@ -102,8 +102,12 @@ export class Week extends Draft {
   }
 
   runOn(day: number): Run {
+    const own = this.ownRun(day);
+    if (own) return own;
+    // Today in a week that was empty. It is stored as it showed, whatever another phone has added since.
+    if (this.chosen.has(day)) return { ...DEFAULT_TIMES, setting: this.newSetting() };
     const last = [...this.stored.values()].at(-1);
-    return this.ownRun(day) ?? { ...this.suggestion, setting: this.newSetting(last?.setting) };
+    return { ...this.suggestion, setting: this.newSetting(last?.setting) };
   }
 
   /** A tap makes a day the current one and selects it. The next one takes it out, unless it is the last. */
@@ -120,8 +124,8 @@ export class Week extends Draft {
 
   /** What is changed for a day is wanted on it. */
   override edit(changes: Partial<Run>): void {
-    this.chosen.set(this.current, true);
     super.edit(changes);
+    this.chosen.set(this.current, true);
   }
 
   /** Today's run, when a schedule that the appliance had is switched on and this moment lies within that run. */

@@ -66,6 +66,13 @@ describe('a week that is edited on a Wednesday', () => {
     expect(week.isEnabled).toBe(true);
   });
 
+  test('stores a first day as it showed, though another phone has begun the week meanwhile', () => {
+    const week = open([]);
+    const { shown } = week;
+    week.fill([rule(MON)]);
+    expect(runs(week)).toEqual({ [MON]: run(7, 9), [WED]: shown });
+  });
+
   test("shows today's own mode, and looking at a day changes nothing, even at the suggested times", () => {
     const stored = {
       [MON]: run(7, 9),
