@@ -8,8 +8,10 @@ import { openWifiSettings, startOver } from './util/navigation.ts';
 
 const reason = session.noWifiPageMsg.get();
 if (reason) element('message').textContent = plainText(reason);
-if (reason && session.lacksRemoteAccess.get() === 'true')
+if (reason && session.lacksRemoteAccess.get() === 'true') {
   setMarkup(element('title'), items.NoRemoteConnectionHeading);
+  element('wifi_hint').hidden = true;
+}
 
 startNotice({ try_again: startOver, open_wifi: openWifiSettings });
 // The start page heard of it while it was leaving for this one.

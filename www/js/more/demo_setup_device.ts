@@ -19,8 +19,10 @@ function showKinds(): void {
     linkRow({ icon, label: plainText(name) }, () => loadUrl(`${filePath.SETUP_INSTRUCTIONS}?${icon}${hash}`)),
   );
   content.append(heading(markup(items.SetupInstructions_0_WhatDevice)), card(...rows));
-  const back = hash ? filePath.GET_STARTED : filePath.MORE_MENU;
-  startPage({ title: items.SetUpAnotherDevice, back, menu: false });
+  const [title, back] = hash
+    ? [items.Welcome_GetStartedBtn, filePath.GET_STARTED]
+    : [items.SetUpAnotherDevice, filePath.MORE_MENU];
+  startPage({ title, back, menu: false });
 }
 
 function showSteps({ name, title, steps, demos = [] }: Instructions): void {

@@ -3,7 +3,7 @@ import { onPlatform } from '../common/shell.ts';
 import { setup } from '../common/storage.ts';
 import { plainText } from '../common/text.ts';
 import { isEmail, readEmail, storeEmail } from '../more/email.ts';
-import { make } from '../page/element.ts';
+import { make, reveal } from '../page/element.ts';
 import { field, hint, problem } from '../page/rows.ts';
 import { asName } from '../util/device_types.ts';
 import { busy } from '../util/hold.ts';
@@ -27,7 +27,7 @@ export function emailField(andDalu = '') {
   const complaint = problem(items.FormFieldInvalidEmail);
   const part = make(
     'div',
-    { hidden: true },
+    { id: 'email', hidden: true },
     field(items.EmailLabel, input),
     complaint,
     hint(purpose(andDalu)),
@@ -48,8 +48,12 @@ export function emailField(andDalu = '') {
     if (!input.value) return;
     await busy(() => storeEmail(input.value)).catch(async error => {
       reportError(error);
-      await tellPerson({ text: items.SettingsNotSavedOnCloud });
+      await tellPerson({ title: items.EmailLabel, text: items.SettingsNotSavedOnCloud });
     });
   };
-  return { part, check, focus: () => input.focus(), store };
+  function focus(): void {
+    input.focus({ preventScroll: true });
+    reveal(complaint);
+  }
+  return { part, check, focus, store };
 }
