@@ -321,6 +321,7 @@ test.describe('the thermostat account', () => {
     await signIn(page);
     await expect(page.locator('dialog[open]')).toBeVisible();
     await page.clock.pauseAt(Date.now() + 60_000);
+    // A tap would wait for frames, which a clock that stands still doesn't give.
     await page.getByRole('button', { name: 'OK' }).dispatchEvent('click');
     await expect(banner(page)).toHaveText('Not able to connect');
     await page.clock.runFor(7000);

@@ -39,7 +39,7 @@ export function startDetails(email: ReturnType<typeof emailField>, giveMore?: ()
   const { parts, name, check, focus } = nameField(setup.friendlyName.get() ?? '');
   const give = () => giveDetails(name()).then(giveMore);
   form.firstElementChild!.after(portrait(), ...parts);
-  // It comes late, and moves nothing that a finger is on its way to.
+  // Last, because it comes late.
   form.lastElementChild!.before(email.part);
   form.addEventListener('submit', event => {
     event.preventDefault();

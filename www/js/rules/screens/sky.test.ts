@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { items } from '../../../lang/lang.ts';
 import { recordOf, sunTimes } from '../../rulebook/model/test_records.ts';
 import { at } from '../../rulebook/model/test_rules.ts';
-import { findSunTimes } from './sky.ts';
+import { findSunTimes, sunToday } from './sky.ts';
 
 const sky = vi.hoisted(() => ({ sunTimes: new Map<number, object>() }));
 const tell = vi.hoisted(() => vi.fn());
@@ -23,4 +23,13 @@ test('where the sun stays up, a rule that follows it can be changed, and no othe
   week.delete(6);
   sky.sunTimes = week;
   expect(await findSunTimes(untilSunset, ['sunrise'])).toEqual(new Map([...week, [6, week.get(1)]]));
+
+  // From Friday, the ninth, to Sunday.
+  const shown = [];
+  for (const date of [9, 10, 11]) {
+    vi.setSystemTime(new Date(2026, 0, date));
+    shown.push(await sunToday('sunrise'));
+  }
+  vi.useRealTimers();
+  expect(shown).toEqual([week.get(5)!.sunrise, undefined, week.get(7)!.sunrise]);
 });

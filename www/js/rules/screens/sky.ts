@@ -24,10 +24,17 @@ async function askSunTimes(askPerson?: typeof askForLocation): Promise<SunTimes 
   return sunTimes;
 }
 
+/** Asked once: a page that is drawn again has nothing new to ask. */
+let quietly: ReturnType<typeof askSunTimes> | undefined;
+
 /** In seconds of the day, if it can be had without a question. */
 export async function sunToday(sun: Sun): Promise<number | undefined> {
-  known ??= await askSunTimes();
-  return known?.get(new Date().getDay() + 1)?.[sun];
+  if (!known) {
+    quietly ??= askSunTimes();
+    const found = await quietly;
+    known ??= found;
+  }
+  return known?.get(new Date().getDay() || 7)?.[sun];
 }
 
 /** For a rule that is to follow those `suns`. Without the times the person knows why. */

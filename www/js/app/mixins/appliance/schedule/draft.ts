@@ -125,6 +125,7 @@ export class Week extends Draft {
   /** What is changed for a day is wanted on it. */
   override edit(changes: Partial<Run>): void {
     super.edit(changes);
+    // Only now: until then it shows what a new day is suggested.
     this.chosen.set(this.current, true);
   }
 
