@@ -35,7 +35,7 @@ test('it is switched on with a peek at its modes, and comes back on in the last 
   await expect(purifier.row).toBeVisible();
 });
 
-test('a choice that is refused goes back and says so; one without an answer leaves it not detected', async ({
+test('a choice that is refused or not answered goes back, and it is not detected until it is heard of', async ({
   page,
   home,
 }) => {
@@ -44,14 +44,18 @@ test('a choice that is refused goes back and says so; one without an answer leav
   await purifier.openDrawer();
   await home.patchDevice(purifier.udn, { fault: 'refuse' });
   await purifier.option('Auto').tap();
-  await answer(page, 'Okay');
-  await expect(purifier.option('Med')).toHaveAttribute('aria-pressed', 'true');
+  await expect(purifier.item.locator('.tileNotAvailable')).toContainText('Not Detected');
+  await expect(popup(page)).toBeHidden();
+  await home.patchDevice(purifier.udn, { fault: null });
+  await page.clock.runFor(4_000);
+  await expect(purifier.power).toBeVisible();
+  await expect(purifier.status).toHaveText('Air: Good | Fan: Med');
 
   await home.patchDevice(purifier.udn, { fault: 'silent' });
   await purifier.power.tap();
   await expect(purifier.power).toHaveClass(/powerState-2/);
   await page.clock.runFor(16_000);
-  await expect(purifier.item).toContainText('Not Detected');
+  await expect(purifier.item.locator('.tileNotAvailable')).toContainText('Not Detected');
 });
 
 test('a week is stored, opens as it was, runs past midnight, and a day that is taken out no longer runs', async ({
@@ -110,7 +114,7 @@ test('a week that could not be read is not called off and cannot be saved over, 
     await expect(screen(page).getByRole('alert')).toContainText("couldn't be read");
     await expect(button(page, 'Save')).toBeDisabled();
     await button(page, 'Cancel').tap();
-    await expect(purifier.row.getByText('Unavailable')).toBeVisible();
+    await expect(purifier.row).toContainText('5:28am, Fri');
     await expect(screen(page)).toBeHidden();
   }
   await purifier.openSchedule();
@@ -250,7 +254,7 @@ test('a reset that the purifier refuses leaves the filter as it was, with its ki
   await home.patchDevice(purifier.udn, { fault: 'refuse' });
   await popup(page).getByRole('button', { name: 'Performance Plus' }).tap();
   await popup(page).getByRole('button', { name: 'OK', exact: true }).tap();
-  await expect(page.locator('.requestFailed')).toBeVisible();
+  await expect(purifier.item.locator('.tileNotAvailable')).toContainText('Not Detected');
   await expect(purifier.item.locator('.gauge')).toHaveText('50%');
   expect(await home.calls('SmartDevicePlugin', 'setBlobStorageData')).toEqual([]);
 });

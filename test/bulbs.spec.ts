@@ -188,22 +188,24 @@ test('what happens at the bulb shows in tile and drawer', async ({ page, home })
   await expect(power(page, 'Bedside')).not.toBeChecked();
 });
 
-test('a bulb that refuses goes back, and the app says so', async ({ page, home }) => {
-  await openDrawer(page, 'Bedside');
-  await home.patchDevice(bulbs.Bedside, { fault: 'refuse' });
-  await button(page, '10m').tap();
+test('a bulb that refuses goes back, and is not detected until it answers', async ({ page, home }) => {
   for (const act of [
     () => slider(page).fill('20'),
     () => button(page, 'Go to sleep').tap(),
     () => power(page, 'Bedside').tap(),
   ]) {
+    await openDrawer(page, 'Bedside');
+    await button(page, '10m').tap();
+    await home.patchDevice(bulbs.Bedside, { fault: 'refuse' });
     await act();
-    await page.getByRole('alertdialog').getByRole('button').tap();
+    await expect(item(page, 'Bedside')).toContainText('Not Detected');
+    await home.patchDevice(bulbs.Bedside, { fault: null });
+    await openDrawer(page, 'Bedside');
     await expect(slider(page)).toHaveValue('68');
     await expect(page.getByRole('timer')).toHaveText('Off');
     await expect(power(page, 'Bedside')).toBeChecked();
   }
-  await home.patchDevice(bulbs.Bedside, { fault: null });
+  await button(page, '10m').tap();
   await button(page, 'Go to sleep').tap();
   await expect.poll(async () => (await state(home, 'Bedside')).sleepFader).toMatch(/^6000:/);
 });
@@ -255,23 +257,17 @@ test('a drag on the colour wheel outlives a colour that the bulb tells meanwhile
   await expect.poll(() => sent(home)).toHaveLength(1);
 });
 
-test('the wheel goes back after a refusal, and away when the bulb is silent', async ({ page, home }) => {
-  await page.clock.install();
-  await openDrawer(page, 'Dining table');
-  await button(page, 'Color Temperature').tap();
-  const kelvin = page.locator('temperature-picker output');
-  await expect(kelvin).toHaveText('3500K');
-  await home.patchDevice(bulbs['Dining table'], { fault: 'refuse' });
-  await button(page, '6500K').tap();
-  await page.getByRole('alertdialog').getByRole('button').tap();
-  await expect(kelvin).toHaveText('3500K');
-
-  await home.patchDevice(bulbs['Dining table'], { fault: 'silent' });
-  await button(page, '2700K').tap();
-  await expect.poll(() => sent(home)).toHaveLength(2);
-  await page.clock.fastForward(15_000);
-  await expect(item(page, 'Dining table').getByText('Not Detected')).toBeInViewport();
-});
+for (const fault of ['refuse', 'silent'] as const)
+  test(`the wheel goes away when the bulb doesn't take the light: ${fault}`, async ({ page, home }) => {
+    await page.clock.install();
+    await openDrawer(page, 'Dining table');
+    await button(page, 'Color Temperature').tap();
+    await home.patchDevice(bulbs['Dining table'], { fault });
+    await button(page, '2700K').tap();
+    await expect.poll(() => sent(home)).toHaveLength(1);
+    await page.clock.fastForward(15_000);
+    await expect(item(page, 'Dining table').getByText('Not Detected')).toBeInViewport();
+  });
 
 test('bulbs are not detected while their bridge is away, until they tell of themselves', async ({
   page,
@@ -288,7 +284,7 @@ test('bulbs are not detected while their bridge is away, until they tell of them
   await expect(power(page, 'Desk')).toBeChecked();
 });
 
-test('a bulb can be checked from its editor, which tells when that fails', async ({ page, home }) => {
+test('a bulb can be checked from its editor, and again when that has failed', async ({ page, home }) => {
   await page.clock.install();
   await page.goto('/devices.html');
   await expect(power(page, 'Desk')).toBeAttached();
@@ -301,11 +297,12 @@ test('a bulb can be checked from its editor, which tells when that fails', async
 
   for (const fault of ['refuse', 'silent'] as const) {
     await expect(button(page, 'Check Bulb')).toBeEnabled();
-    await expect(page.getByRole('alertdialog')).toHaveCount(0);
     await home.patchDevice(bulbs.Desk, { fault });
     await page.clock.fastForward(500);
     await button(page, 'Check Bulb').tap();
     if (fault === 'silent') await page.clock.fastForward(15_000);
-    await page.getByRole('alertdialog').getByRole('button').tap();
   }
+  await expect(button(page, 'Check Bulb')).toBeEnabled();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  expect(await home.calls('SmartDevicePlugin', 'findBulb')).toHaveLength(3);
 });

@@ -63,7 +63,10 @@ test('a brew that is refused or not answered is not shown as one', async ({ page
   const { power, status, udn, item } = await openBrewer(page, home);
   await home.patchDevice(udn, { fault: 'refuse' });
   await power.tap();
-  await answer(page, 'Okay');
+  await expect(item).toContainText('Not Detected');
+  await home.patchDevice(udn, { fault: null });
+  await page.clock.runFor(4_000);
+  await expect(item).not.toContainText('Not Detected');
   await expect(status).toHaveText('Ready');
 
   await home.patchDevice(udn, { fault: 'silent' });

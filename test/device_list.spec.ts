@@ -79,12 +79,12 @@ test('what is being waited for shows so, and nothing else moves', async ({ page,
   await expect(power(page, 'Bedside')).not.toBeChecked();
 });
 
-test('a plug that refuses goes back, and the app says so', async ({ page, home }) => {
+test('a plug that refuses goes back, and is not detected until it answers', async ({ page, home }) => {
   await open(page);
   await home.patchDevice(await udnOf(home, 'Kitchen fan'), { fault: 'refuse' });
   await power(page, 'Kitchen fan').tap();
-  await page.getByRole('alertdialog').getByRole('button').tap();
-  await expect(power(page, 'Kitchen fan')).not.toBeChecked();
+  await expect(itemNamed(page, 'Kitchen fan')).toContainText('Not Detected');
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
   await home.patchDevice(await udnOf(home, 'Kitchen fan'), { fault: null });
   await power(page, 'Kitchen fan').tap();
   await expect(power(page, 'Kitchen fan')).toBeChecked();

@@ -347,15 +347,13 @@ test('a group that joins another takes its rules with it, once the person has ag
   expect((await home.state()).schedules['1418908500']?.join('')).not.toContain('|');
 });
 
-test('a refusal or the back button in the drawer changes nothing, and a refusal says so', async ({
-  page,
-  home,
-}) => {
+test('a refusal or the back button in the drawer changes nothing', async ({ page, home }) => {
   await open(page, home, 'AB', { Hall: 'AB' });
   await home.patchDevice(BRIDGE, { fault: 'refuse' });
   await openDrawer(page, 'Hall');
   await page.getByRole('slider').fill('50');
-  await dismissFailure(page);
+  await expect(item(page, 'Hall').getByText('Not Detected')).toBeVisible();
+  await openDrawer(page, 'Hall');
   await expect(page.getByRole('slider')).toHaveValue('100');
   await expect(page.getByRole('switch', { name: 'Hall' })).not.toBeChecked();
 
@@ -366,7 +364,8 @@ test('a refusal or the back button in the drawer changes nothing, and a refusal 
   expect(await sent(home, 'removeFromGroup')).toEqual([]);
   await button(page, 'Remove B').tap();
   await button(page, 'OK').tap();
-  await dismissFailure(page);
+  await expect(page.locator('.spinnerOverlay')).toHaveCount(0);
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
   await expect(rows(page)).toHaveText(['A', 'B']);
   await shows(page, 'Hall:2 Plug');
 });
@@ -561,14 +560,14 @@ test('a group that the bridge keeps keeps its rules, whatever call a late answer
   await answer(page, 'delete any associated rules');
   await expect.poll(() => sent(home, 'removeFromGroup')).toHaveLength(1);
   await page.clock.fastForward(15_000);
-  await dismissFailure(page);
+  await expect(page.locator('.spinnerOverlay')).toHaveCount(0);
 
   await home.patchDevice(BRIDGE, { fault: 'refuse' });
   await item(page, 'Upstairs').locator('.description').tap();
   await openDrawer(page, 'Living room');
   await button(page, 'Remove Sofa').tap();
   await answer(page, 'delete any associated rules');
-  await dismissFailure(page);
+  await expect(page.locator('.spinnerOverlay')).toHaveCount(0, { timeout: 30_000 });
   await home.advance(SLOW);
   await expect(item(page, 'Upstairs')).toHaveCount(0);
   await expect(item(page, 'Living room')).toBeVisible();

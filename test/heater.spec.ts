@@ -169,24 +169,23 @@ test('the set point of a tap is dropped when the tap fails, or the next one foll
   await home.patchDevice(heater.udn, { fault: 'refuse' });
   await tap(/powerState-0/);
   await page.clock.runFor(3000);
-  await expect(popup(page)).toBeVisible();
+  await expect(heater.item).toContainText('Not Detected');
   expect(await sent(home)).toEqual([{ mode: 2 }, { mode: 1 }, { mode: 2 }]);
 });
 
-test('a refused set point goes back and says so once, and the top run mode shows greyed', async ({
-  page,
-  home,
-}) => {
+test('a refused set point goes back, and the top run mode shows greyed', async ({ page, home }) => {
   const heater = await openWith(page, home, 'HeaterA', heating);
   await heater.openDrawer();
   await home.patchDevice(heater.udn, { fault: 'refuse' });
   await heater.option('Warmer').tap();
   await heater.option('Warmer').tap();
   await expect(setPoint(heater)).toHaveText('72°');
-  await answer(page, 'Okay');
+  await expect(heater.item).toContainText('Not Detected');
+  await home.patchDevice(heater.udn, { fault: null });
+  await heater.openDrawer();
   await expect(setPoint(heater)).toHaveText('70°');
 
-  await home.patchDevice(heater.udn, { fault: null, attributes: { runMode: '1' } });
+  await home.patchDevice(heater.udn, { attributes: { runMode: '1' } });
   await expect(heater.item.locator('.tempPicker.disable')).toHaveText('85°');
   await heater.option('Cooler').tap();
   await expect(heater.item.locator('.tempPicker:not(.disable)')).toHaveText('84°');

@@ -207,7 +207,7 @@ test('a run that is over within ten minutes is not begun', async ({ page, home }
 });
 
 test('it wets the room, runs dry, says so, and starts again only with water', async ({ page, home }) => {
-  const { status, power, udn } = await openWith(page, home, 'Humidifier', { fanMode: '5' });
+  const { item, status, power, udn } = await openWith(page, home, 'Humidifier', { fanMode: '5' });
   await home.advance(3600);
   await expect(status).toHaveText('Humidity: 47%, Max');
   await home.pull(udn, 'water', 16);
@@ -215,7 +215,9 @@ test('it wets the room, runs dry, says so, and starts again only with water', as
   expect(JSON.stringify(notifications)).toMatch(/running low on water.*turned off the fan/);
   await expect(status).toHaveText('Refill Water!');
   await power.tap();
-  await answer(page, 'Okay');
+  await expect(item).toContainText('Not Detected');
+  await expect(item).not.toContainText('Not Detected');
+  await expect(status).toHaveText('Refill Water!');
   await expect(power).toHaveClass(/powerState-0/);
   await home.pull(udn, 'water', 100);
   await expect(status).toHaveText(/^Humidity: \d+%$/);
@@ -230,7 +232,7 @@ test('a reset that is refused leaves the filter and its reminder as they were', 
   await item.locator('.filterRow').tap();
   await home.patchDevice(udn, { fault: 'refuse' });
   await button(page, 'Reset').tap();
-  await answer(page, 'Okay');
+  await expect(item).toContainText('Not Detected');
   await expect(screen(page).locator('.gauge')).toHaveText('8%');
 
   await home.patchDevice(udn, { fault: null });

@@ -64,12 +64,14 @@ test('a switch that refuses goes back to standby, and a silent one is not detect
   await page.goto('/devices.html');
   await tapFar(item(page).locator('.description'));
   await power(page).tap();
-  await answer(page, 'Okay');
+  await expect(item(page)).toContainText('Not Detected');
+  await home.patchDevice(UDN, { fault: null });
+  await page.clock.runFor(4_000);
   await expect(power(page)).toBeChecked();
+  await tapFar(item(page).locator('.description'));
   await expect(item(page)).toContainText(/Standby.*Now: 3 W/s);
 
   await home.patchDevice(UDN, { fault: 'silent' });
-  await page.clock.fastForward(1000);
   await power(page).tap();
   await expect.poll(() => sent(home)).toEqual([{ binaryState: 0 }, { binaryState: 0 }]);
   await page.clock.fastForward(15_000);
@@ -249,7 +251,10 @@ test('half an address is told of while a schedule runs, and once', async ({ page
 });
 
 for (const fault of ['refuse', 'silent'] as const)
-  test(`a setting that isn't taken says so and goes back: ${fault}`, async ({ page, home }) => {
+  test(`a setting that isn't taken says so and goes back, and the address stays in its field: ${fault}`, async ({
+    page,
+    home,
+  }) => {
     const fail = async (count: number) => {
       await expect.poll(() => sent(home)).toHaveLength(count);
       if (fault === 'silent') await page.clock.fastForward(15_000);
@@ -263,9 +268,8 @@ for (const fault of ['refuse', 'silent'] as const)
     await schedule(page).tap();
     await fail(1);
     await expect(schedule(page)).not.toBeChecked();
-    await expect(address(page)).toHaveValue('');
+    await expect(address(page)).toHaveValue('ann@example.org');
 
-    await address(page).fill('ann@example.org');
     await button(page, 'Export Now').tap();
     await button(page, 'Send').tap();
     await expect(button(page, 'Send')).toHaveCount(0);

@@ -193,8 +193,7 @@ export default class Group extends PlainView implements GroupView {
     try {
       return await setGroupState(taken, master, values, echo);
     } catch (reason) {
-      // Bulbs that refuse are there.
-      if (isTimeout(reason)) for (const model of models) model.failSave(reason);
+      for (const model of models) model.failSave(reason);
       throw reason;
     }
   }

@@ -17,6 +17,9 @@ export interface ExecOptions {
 /** A call has failed because nobody answered it, and not because it was refused. */
 export const isTimeout = (reason: unknown): boolean => (reason as Answer | undefined)?.error === 'timeout';
 
+/** Nobody answered the call, and the device has been heard of since. */
+export const isKept = (reason: unknown): boolean => (reason as Answer | undefined)?.error === 'kept';
+
 export class ExecHandler implements OpenCall {
   static readonly timeoutLimit = 15_000;
 

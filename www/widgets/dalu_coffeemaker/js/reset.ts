@@ -2,6 +2,7 @@ import { openOutside } from '../../../js/app/mixins/appliance/links.ts';
 import { ApplianceOverlay } from '../../../js/app/mixins/appliance/overlay.ts';
 import type { Bindings } from '../../../js/app/plugins/bindings.ts';
 import type { Events } from '../../../js/app/plugins/view.overrides.ts';
+import { reportError } from '../../../js/common/log.ts';
 import template from '../templates/reset.hbs';
 import type { Model } from './model.ts';
 
@@ -30,7 +31,7 @@ export class Reset extends ApplianceOverlay<Model> {
     const $button = this.$('.reset');
     if ($button.prop('disabled')) return;
     $button.prop('disabled', true).text(this.i18n('labels.resetting'));
-    await this.model.choose({ filterAdvise: 0 }, RESET_DELAY);
+    await this.model.save({ filterAdvise: 0 }, { delay: RESET_DELAY }).catch(reportError);
     $button.prop('disabled', false).text(this.i18n('labels.btnReset'));
   }
 }

@@ -1,9 +1,9 @@
 import type Backbone from 'backbone';
-import { tellError } from '../../../js/app/imra/ext/mediator.ts';
 import type { GroupView } from '../../../js/app/libs/groups.ts';
 import type { Bindings } from '../../../js/app/plugins/bindings.ts';
 import { type Model, View, type ViewOptions } from '../../../js/app/plugins/view.overrides.ts';
 import { isTrue } from '../../../js/common/flags.ts';
+import { reportError } from '../../../js/common/log.ts';
 import rowTemplate from '../templates/groupitem.hbs';
 import template from '../templates/grouplist.hbs';
 
@@ -108,7 +108,7 @@ export class GroupList extends View {
       await this.parent.ungroup(udns);
       if (udns.length === 1) this.showRemoveDialog(member);
     } catch (reason) {
-      tellError(reason);
+      reportError(reason);
     }
     this.isRemoving = false;
     uiInterface.hideSpinner();

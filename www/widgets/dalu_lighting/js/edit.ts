@@ -1,4 +1,3 @@
-import { tellError } from '../../../js/app/imra/ext/mediator.ts';
 import { findBulb } from '../../../js/app/libs/smartDevicePlugin.ts';
 import { View, type ViewOptions } from '../../../js/app/plugins/view.overrides.ts';
 import { inTime } from '../../../js/common/bridge.ts';
@@ -27,10 +26,8 @@ export class Edit extends View {
     const $button = this.$('.find_bulb').prop('disabled', true);
     try {
       await inTime('findBulb', findBulb({ udn }));
-    } catch (reason) {
+    } catch {
       infoLog('dalu_lighting', `${udn} was not found`);
-      // Whoever has left the editor no longer watches for the bulb.
-      if (this.el.isConnected) tellError(reason);
     }
     $button.prop('disabled', false);
   }

@@ -158,15 +158,16 @@ export class ExportScreen extends SettingScreen {
 
   /** Half an address isn't saved, and stays in the field. */
   private async saveSchedule(type: number): Promise<void> {
-    const { recipient } = this;
-    if (recipient !== undefined) this.isDraft = false;
     this.awaitsAddress = true;
     const saving = this.saveAction({
-      emailAddress: recipient ?? this.model.get('emailAddress'),
+      emailAddress: this.recipient ?? this.model.get('emailAddress'),
       dataExportType: String(type),
     });
     this.showSchedule();
-    if (await saving) return;
+    if (await saving) {
+      this.isDraft &&= this.recipient !== this.model.get('emailAddress');
+      return;
+    }
     this.awaitsAddress = false;
     this.showSchedule();
   }

@@ -4,6 +4,7 @@ import { resetDevice } from '../../../js/app/libs/smartDevicePlugin.ts';
 import type { Bindings } from '../../../js/app/plugins/bindings.ts';
 import { inTime } from '../../../js/common/bridge.ts';
 import { formatPowerValue, powerStates } from '../../../js/common/energy.ts';
+import { reportError } from '../../../js/common/log.ts';
 import { whole } from '../../../js/common/numbers.ts';
 import template from '../templates/threshold.hbs';
 import { MEASURED } from './model.ts';
@@ -66,7 +67,7 @@ export class ThresholdScreen extends SettingScreen {
   private tellState(): void {
     const binaryState = this.model.measuredState;
     const other = binaryState === powerStates.ON ? powerStates.STANDBY : powerStates.ON;
-    if (this.model.number('binaryState') === other) this.saveAction({ binaryState }, { delay: 0 });
+    if (this.model.number('binaryState') === other) this.model.save({ binaryState }).catch(reportError);
   }
 
   private async showPowerPopup(): Promise<void> {

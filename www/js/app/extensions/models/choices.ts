@@ -20,8 +20,6 @@ export interface Device {
   send(values: Values, call: Call): Promise<unknown>;
   /** Has the device say these, and resolves when it has answered. */
   ask(names: string[]): Promise<unknown>;
-  /** It hasn't answered, however often it was asked. */
-  missed(): void;
   /** These are the device's values from now on. */
   keep(values: Values): void;
   /** A call has ended, and the device shows what came of it. */
@@ -95,10 +93,7 @@ export class Choices {
   private readonly proof: Proof;
 
   constructor(private readonly device: Device) {
-    this.proof = new Proof(
-      names => device.ask(names),
-      () => device.missed(),
-    );
+    this.proof = new Proof(names => device.ask(names));
   }
 
   /** Whether the value that shows is a choice without an answer. */

@@ -211,6 +211,17 @@ test('reading takes the device at its word, and what its record lacks is there a
   expect(next.get('filterType')).toBe('2');
 });
 
+test('after a failed change an answer brings the device back, unless it says otherwise', async () => {
+  model.failSave({ success: 'false' });
+  expect(model.get('isDiscovered')).toBe(false);
+  await model.fetch();
+  expect(model.get('isDiscovered')).toBe('true');
+  await home.patch({ readForm: 'record' });
+  await home.patchDevice(record.information.udn, { properties: { isDiscovered: 'false' } });
+  await model.fetch();
+  expect(model.get('isDiscovered')).toBe('false');
+});
+
 test('what a device says right after it was read is newer than the answer', async () => {
   const { exec } = window.nativeBridge!;
   const calls = vi.spyOn(window.nativeBridge!, 'exec').mockImplementation((success, ...call) => {

@@ -15,7 +15,7 @@ import { tellError } from '../../imra/ext/mediator.ts';
 import type { Sandbox } from '../../imra/sandbox.ts';
 import { cleanName } from '../../libs/brandMark.ts';
 import { deviceCache } from '../../libs/deviceCache.ts';
-import { isTimeout } from '../../libs/execHandler.ts';
+import { isKept } from '../../libs/execHandler.ts';
 import { type Answer, type Echo, hearRecord, PROVEN } from '../../libs/openCalls.ts';
 import type { EngineRule } from '../../libs/rulesEngine/rule.ts';
 import * as smartDevice from '../../libs/smartDevicePlugin.ts';
@@ -23,6 +23,9 @@ import * as times from '../../mixins/pickerArrays.ts';
 import { DeepModel } from '../../plugins/deepModel.ts';
 import { readCloudAnswer, readCloudRecord, readShellAnswer } from './answers.ts';
 import { type Call, Choices, type Timing } from './choices.ts';
+
+/** A device that speaks is there, also after a change that failed, unless it says otherwise. */
+const HEARD_OF = { isDiscovered: 'true' };
 
 /** How long what is stored of a device counts as its state. */
 const FRESH = 3_600_000;
@@ -93,7 +96,6 @@ export class DaluDeviceModel extends DeepModel {
       former: (name, chosen) => (this.get(name) === chosen ? this.originalState?.[name] : this.get(name)),
       send: (values, call) => this.send(values, call),
       ask: names => this.ask(names),
-      missed: () => this.report({ isDiscovered: false }),
       keep: values => this.writeRecord(values),
       ended: isTaken => this.ended(isTaken),
     });
@@ -133,7 +135,7 @@ export class DaluDeviceModel extends DeepModel {
       Object.assign({}, ...given.map(part => parts[part]));
     for (const part of given) whole[part] = Object.assign(whole[part] ?? {}, record[part]);
     this.choices.hear(flat(record));
-    this.report(flat(whole));
+    this.report({ ...HEARD_OF, ...flat(whole) });
     this.preserveState();
   }
 
@@ -196,7 +198,7 @@ export class DaluDeviceModel extends DeepModel {
     // It counts at once: the shell's next word may come in the same go, and is newer.
     const take = (answer: Values | string) => {
       if (typeof answer === 'string') throw answer;
-      this.report(this.choices.hearAnswer(this.parse(answer) ?? {}, asked));
+      this.report(this.choices.hearAnswer({ ...HEARD_OF, ...this.parse(answer) }, asked));
       // It says as much as a record.
       hearRecord(this.baseObject.information.udn);
     };
@@ -210,10 +212,7 @@ export class DaluDeviceModel extends DeepModel {
     const isListed = (name: string) => Boolean(component?.groupMaster) || properties[name] !== undefined;
     const [listed, own] = _.partition(names, isListed);
     if (listed.length) smartDevice.refreshDevices();
-    if (!own.length) return;
-    await this.askState();
-    // Whoever answers is there, also after having missed a command.
-    this.report({ isDiscovered: true });
+    if (own.length) await this.askState();
   }
 
   fetchFromDeviceList(entry: ListEntry): void {
@@ -280,10 +279,11 @@ export class DaluDeviceModel extends DeepModel {
     );
   }
 
-  /** A device that refused is there, and the person is told; one that didn't answer isn't there. */
+  /** A device that refuses or is silent counts as missing until it is heard of again. */
   failSave(reason: unknown): void {
-    if (isTimeout(reason)) this.report({ isDiscovered: false });
-    else tellError(reason);
+    // What couldn't be sent says nothing of the device.
+    if (reason instanceof Error) tellError(reason);
+    else if (!isKept(reason)) this.report({ isDiscovered: false });
   }
 
   /** Shows and caches values without telling the device. They are no choice: its next word, or `undo`, ends them. */

@@ -16,14 +16,10 @@ export class Proof {
   /** Those that the device is being asked for. */
   private asked = new Set<string>();
   private isAtWork = false;
-  /** Nothing at all has come since the question. */
-  private isSilent = true;
 
   constructor(
     /** Resolves when the device has answered. */
     private readonly ask: (names: string[]) => Promise<unknown>,
-    /** It has left all questions unanswered, and said nothing else. */
-    private readonly missed?: () => void,
   ) {}
 
   /** From now on the device owes these. */
@@ -40,7 +36,6 @@ export class Proof {
 
   /** The device has named these. */
   take(names: string[]): void {
-    this.isSilent = false;
     for (const name of names) {
       this.owed.delete(name);
       this.asked.delete(name);
@@ -54,16 +49,13 @@ export class Proof {
     // What is owed from here on needs another question.
     for (const name of this.owed) this.asked.add(name);
     this.owed.clear();
-    this.isSilent = true;
     for (let tries = 0; this.asked.size && tries < TRIES; tries++) {
       const tooLate = pause(TIME_TO_ANSWER).then(() => false);
-      const refused = () => {
-        this.isSilent = false;
-        return tooLate;
-      };
-      const answered = this.ask([...this.asked]).then(() => true, refused);
+      const answered = this.ask([...this.asked]).then(
+        () => true,
+        () => tooLate,
+      );
       if (await Promise.race([answered, tooLate])) this.asked.clear();
     }
-    if (this.asked.size && this.isSilent) this.missed?.();
   }
 }

@@ -49,14 +49,19 @@ test.each<[string, Partial<Sample>, boolean]>([
   expect(hasPower()).toBe(isUsable);
 });
 
-test('a device that the shell does not hide stays, and the person is told', async () => {
+test('a device that the shell does not hide stays, without a message', async () => {
   await start({ isDiscovered: false });
   window.nativeBridge = { exec: (_success, error) => error('refused') };
   page.list.querySelector<HTMLElement>('.notAvailableBtn')!.click();
   document.querySelector<HTMLElement>('.actionBtn')!.click();
-  const okay = () => document.querySelector<HTMLElement>('.requestFailed:not(.leaving) .confirm');
-  await expect.poll(okay).not.toBeNull();
+  await expect.poll(() => document.querySelector('.smartPopup')).toBeNull();
   expect(shown()).toContain('Lamp');
+});
+
+test('a failure is told also while the message of the last one leaves the screen', async () => {
+  await start();
+  const okay = () => document.querySelector<HTMLElement>('.requestFailed:not(.leaving) .confirm');
+  tellError('refused');
   okay()!.click();
   tellError('The next request fails before the message has left the screen');
   expect(okay()).not.toBeNull();
@@ -143,22 +148,21 @@ test('names and pictures get no further than they should', async () => {
   expect(root.$('.tile1 .icon').hasClass('defaultIcon')).toBe(true);
 });
 
-test.each([
-  ['a refusal is told, and the device stays', 'Never says no', ['Never says no'], 1],
-  ['a silent device is away', 'Silent', ['Silent', 'Not Detected'], 0],
-])('%s', async (_name, name, texts, errors) => {
+test.each(['Never says no', 'Silent'])('a device that refuses or is silent is away: %s', async name => {
   await start({ name });
-  const heard = vi.fn();
-  events.on('error', heard);
+  const told = vi.fn();
+  events.on('error', told);
   answerSlowly(0);
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   root.$('.powerState').trigger('click');
   expect(root.$('.powerState').attr('class')).toBe('powerState powerState-2');
   await vi.advanceTimersByTimeAsync(15_000);
   vi.useRealTimers();
-  await vi.waitFor(() => expect(shown()).toEqual(texts));
+  await vi.waitFor(() => expect(shown()).toEqual([name, 'Not Detected']));
   expect(root.$('.powerState').attr('class')).toBe('powerState powerState-0');
-  expect(heard).toHaveBeenCalledTimes(errors);
+  expect(told).not.toHaveBeenCalled();
+  sandbox.emit('deviceUpdated', { attributes: { binaryState: '1' } });
+  expect([shown(), hasPower()]).toEqual([[name], true]);
 });
 
 test('a later record changes what everybody holds, and nothing else of it', async () => {

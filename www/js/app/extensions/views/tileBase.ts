@@ -15,10 +15,11 @@ import { inTime } from '../../../common/bridge.ts';
 import { type Code, codes, hasEnded, readCode } from '../../../common/constants/firmware.ts';
 import type { DeviceRecord } from '../../../common/device_record.ts';
 import { isTrue } from '../../../common/flags.ts';
+import { reportError } from '../../../common/log.ts';
 import { whole } from '../../../common/numbers.ts';
 import { pause } from '../../../common/pause.ts';
 import { isAway } from '../../../common/whereabouts.ts';
-import { type Listener, tellError } from '../../imra/ext/mediator.ts';
+import type { Listener } from '../../imra/ext/mediator.ts';
 import type { EventName, SandboxEvents } from '../../imra/sandbox.ts';
 import { withBrandMark } from '../../libs/brandMark.ts';
 import { pictureOf } from '../../libs/picture.ts';
@@ -291,7 +292,7 @@ export class TileBaseView extends View<DaluDeviceModel> {
   }
 
   failRemoving(reason: unknown): void {
-    tellError(reason);
+    reportError(reason);
   }
 
   // Edit mode

@@ -54,9 +54,9 @@ export class AppliancePage<Model extends ApplianceModel = ApplianceModel> extend
     this.showSchedule(ownRules(this.sandbox.rulesEngine!.rules, this.model.getDefaultRules));
   }
 
-  /** What was read earlier may no longer be so. */
+  /** What was read last stays. */
   override getRulesError(): void {
-    if (this.isShown) this.showSchedule('unknown');
+    if (this.isShown && typeof this.schedule !== 'object') this.showSchedule('unknown');
   }
 
   private showSchedule(schedule = this.schedule): void {
