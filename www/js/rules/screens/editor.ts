@@ -2,8 +2,9 @@
 
 import { items } from '../../../lang/lang.ts';
 import { filePath } from '../../common/pages.ts';
+import { session } from '../../common/storage.ts';
 import { markup } from '../../page/element.ts';
-import { checkRow, linkRow, textRow } from '../../page/rows.ts';
+import { card, checkRow, linkRow, textRow } from '../../page/rows.ts';
 import { remembering } from '../../rulebook/model/earlier.ts';
 import { dropDevice, type Offered, setDevice } from '../../rulebook/model/entries.ts';
 import { kinds } from '../../rulebook/model/kind_table.ts';
@@ -53,6 +54,11 @@ function withAbsent({ devices, isComplete }: Search, chosen: string[]): Listed[]
   return [...absent.map(id => ({ ...deviceOf(id), absence: isComplete ? absenceOf(id) : '' })), ...devices];
 }
 
+function openHelp(): void {
+  session.HELP_URL.set(items.Help_Rules_Creation_Url);
+  loadUrl(filePath.HELP_CENTER);
+}
+
 export const startEditor = ({ titles, prepare, content }: EditorPage): void =>
   withRecord(record => {
     const editor = {
@@ -63,7 +69,11 @@ export const startEditor = ({ titles, prepare, content }: EditorPage): void =>
       change(changed: RuleRecord) {
         editor.record = remembering(changed);
         ruleSession.RULE_NEW.set(editor.record);
-        draw(!editor.isComplete && unlistedNotice(load), ...content(editor));
+        draw(
+          !editor.isComplete && unlistedNotice(load),
+          ...content(editor),
+          card(linkRow({ label: markup(items.learnmorestring) }, openHelp)),
+        );
       },
     };
     async function load(): Promise<void> {

@@ -1,8 +1,8 @@
 /** What the editors and their sub-pages are made of. Labels and titles are texts of the tables. */
 import { items } from '../../../lang/lang.ts';
 import { filePath, isLeaving } from '../../common/pages.ts';
-import { button, element, make, markup } from '../../page/element.ts';
-import { startPage, stay, stepBack } from '../../page/frame.ts';
+import { button, element, iconButton, make, markup } from '../../page/element.ts';
+import { type Frame, startPage, stay, stepBack } from '../../page/frame.ts';
 import { card, heading } from '../../page/rows.ts';
 import type { RuleRecord } from '../../rulebook/model/record.ts';
 import { ruleSession } from '../../rulebook/store/storage.ts';
@@ -91,6 +91,17 @@ export function withRecord(start: (record: RuleRecord) => void): void {
   else loadUrl(filePath.ENABLED_RULES);
 }
 
+/** An editor or a sub-page of it, from where the header leads to the device list. */
+export function startRulePage(frame: Frame): void {
+  const leave = stepBack(() => loadUrl(filePath.DEVICE_LIST));
+  startPage({
+    ...frame,
+    buttons: [iconButton('devices', items.Devices, leave)],
+    menu: false,
+    onResume: stay,
+  });
+}
+
 export interface Form {
   title: string;
   /** What the green button says, and does. */
@@ -108,7 +119,7 @@ export interface Form {
 /** A page with Cancel and one more button at its foot. */
 export function startForm(form: Form): void {
   const { title, label = items.Done, confirm, cancel = loadPreviousUrl, back = cancel, onDeviceReady } = form;
-  startPage({ title, back, menu: false, onResume: stay, onDeviceReady });
+  startRulePage({ title, back, onDeviceReady });
   const buttons = [button(items.Cancel, stepBack(cancel)), button(label, () => busyWith(confirm), 'primary')];
   footer(...(form.isConfirmFirst ? buttons.reverse() : buttons));
 }

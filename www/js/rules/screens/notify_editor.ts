@@ -4,7 +4,6 @@ import { items } from '../../../lang/lang.ts';
 import { actions } from '../../common/constants/actions.ts';
 import { filePath } from '../../common/pages.ts';
 import { onPlatform } from '../../common/shell.ts';
-import { session } from '../../common/storage.ts';
 import { markup } from '../../page/element.ts';
 import { card, choiceRow, linkRow } from '../../page/rows.ts';
 import { nativeUtilPlugin } from '../../plugins/index.ts';
@@ -77,11 +76,6 @@ function underSplash(parts: HTMLElement[]): HTMLElement[] {
   return parts;
 }
 
-function openHelp(): void {
-  session.HELP_URL.set(items.Help_Rules_Creation_Url);
-  loadUrl(filePath.HELP_CENTER);
-}
-
 interface NotifyEditor {
   devicesSection(editor: Editor): HTMLElement[];
   prepare?(editor: Editor): RuleRecord;
@@ -102,7 +96,6 @@ export function startNotifyEditor({ devicesSection, prepare }: NotifyEditor): vo
       ...underSplash(whenSection(editor, SENSOR_ALLDAY)),
       ...messageSection(editor),
       ...underSplash(nameSection(editor)),
-      card(linkRow({ label: markup(items.learnmorestring) }, openHelp)),
     ],
   });
 }

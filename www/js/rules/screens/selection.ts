@@ -3,7 +3,6 @@ import { items } from '../../../lang/lang.ts';
 import { ruleKinds } from '../../common/constants/rules.ts';
 import { filePath } from '../../common/pages.ts';
 import { askRemoteAccess, isAway } from '../../common/whereabouts.ts';
-import { startPage, stay } from '../../page/frame.ts';
 import { card, linkRow } from '../../page/rows.ts';
 import type { DeviceList } from '../../rulebook/model/kind_table.ts';
 import type { RuleRecord } from '../../rulebook/model/record.ts';
@@ -11,7 +10,7 @@ import { showAlertMsg } from '../../util/alert.ts';
 import { loadUrl } from '../../util/navigation.ts';
 import { findDevices } from '../editing/devices.ts';
 import { iconOf, nameOf } from '../editing/known_devices.ts';
-import { draw, drawSpinner, withRecord } from './form.ts';
+import { draw, drawSpinner, startRulePage, withRecord } from './form.ts';
 import { askWhatHappens } from './one_device.ts';
 import { unlistedNotice } from './unlisted.ts';
 
@@ -40,5 +39,5 @@ export const startSelection = ({ title, lists, next }: Selection): void =>
     }
 
     drawSpinner();
-    startPage({ title, menu: false, onResume: stay, onDeviceReady });
+    startRulePage({ title, onDeviceReady });
   });
