@@ -9,7 +9,7 @@ import { daysOf, joinDays, WEEK, WEEKDAYS, WEEKEND } from '../rulebook/model/day
 import { earlierTimes } from '../rulebook/model/earlier.ts';
 import { startActionOf } from '../rulebook/model/entries.ts';
 import type { RuleRecord } from '../rulebook/model/record.ts';
-import { isSchedule } from '../rulebook/model/rule_types.ts';
+import { isNotification, isSchedule } from '../rulebook/model/rule_types.ts';
 import {
   allDay,
   isAllDay,
@@ -45,10 +45,10 @@ type Source = (typeof sources)[number][0];
 const sourceOf = (moment: Moment): Source => (typeof moment === 'number' ? 'clock' : moment.sun);
 
 const offsets = [
-  [-2700, items.FortyFiveMinsBefore],
-  [-1800, items.ThirtyMinsBefore],
-  [-900, items.FifteenMinsBefore],
   [0, items.Exactly],
+  [-900, items.FifteenMinsBefore],
+  [-1800, items.ThirtyMinsBefore],
+  [-2700, items.FortyFiveMinsBefore],
   [900, items.FifteenMinsAfter],
   [1800, items.ThirtyMinsAfter],
   [2700, items.FortyFiveMinsAfter],
@@ -77,9 +77,10 @@ const ranges = [
 ] as const;
 
 function titlesOf(record: RuleRecord): Record<Edge, string> {
+  const onAndOff = { start: items.OnAt, end: items.OffAt };
+  if (isNotification(record.RuleType)) return onAndOff;
   if (record.kind !== 'schedule') return { start: items.StartTime, end: items.EndTime };
-  const isOn = startActionOf(record) === ruleAction.ON;
-  return isOn ? { start: items.OnAt, end: items.OffAt } : { start: items.OffAt, end: items.OnAt };
+  return startActionOf(record) === ruleAction.ON ? onAndOff : { start: items.OffAt, end: items.OnAt };
 }
 
 function clockRow(edge: Edge, title: string, time: number, choose: (time: number) => void): HTMLElement {
