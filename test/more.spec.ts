@@ -593,7 +593,7 @@ test('the setup instructions lead to a video that plays, and to slides that stop
   page,
 }) => {
   await page.goto('/more/demo_setup_device.html');
-  await tap(page, 'Light Switch');
+  await tap(page, 'Dalu Light Switch');
   await tap(page, 'Watch the installation video');
   await expect
     .poll(() => page.locator('video').evaluate((video: HTMLVideoElement) => video.currentTime))

@@ -4,7 +4,6 @@
  */
 import { items } from '../../lang/lang.ts';
 import { filePath } from '../common/pages.ts';
-import { plainText } from '../common/text.ts';
 import { button, element, make, markup } from '../page/element.ts';
 import { startPage } from '../page/frame.ts';
 import { card, heading, linkRow, pageRow } from '../page/rows.ts';
@@ -16,7 +15,7 @@ const { hash } = location;
 
 function showKinds(): void {
   const rows = Object.entries(kinds).map(([icon, { name }]) =>
-    linkRow({ icon, label: plainText(name) }, () => loadUrl(`${filePath.SETUP_INSTRUCTIONS}?${icon}${hash}`)),
+    linkRow({ icon, label: markup(name) }, () => loadUrl(`${filePath.SETUP_INSTRUCTIONS}?${icon}${hash}`)),
   );
   content.append(heading(markup(items.SetupInstructions_0_WhatDevice)), card(...rows));
   const [title, back] = hash

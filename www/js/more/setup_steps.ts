@@ -21,7 +21,7 @@ export interface Instructions {
 /** By the name of their icon. */
 export const kinds: Record<string, Instructions> = {
   plug: {
-    name: items.demoSwitchorMotion,
+    name: items.demoPageSwitchorMotion,
     title: items.switch_motion_setup_heading,
     steps: [items.SetupInstructions_1_PlugMeIn],
     demos: [
@@ -30,7 +30,7 @@ export const kinds: Record<string, Instructions> = {
     ],
   },
   'light-switch': {
-    name: items.demoLightSwitch,
+    name: items.demoPageLightSwitch,
     title: items.light_switch_setup_heading,
     steps: [`${items.SetupInstructions_1_installLS} ${items.SetupInstructions_1_seeBox}`],
     demos: [
@@ -45,7 +45,7 @@ export const kinds: Record<string, Instructions> = {
     demos: [[items.WatchTheSetupVideo, `${filePath.VIDEO_DEMO}?led`]],
   },
   module: {
-    name: items.Vantor,
+    name: items.demoPageVantor,
     title: items.vantor_setup_heading,
     steps: [items.Vantor_SetupInstructions_1_PlugMeIn],
   },
@@ -55,7 +55,7 @@ export const kinds: Record<string, Instructions> = {
     steps: [items.SetupInstructions_1_Coffee],
   },
   cooker: {
-    name: items.demoRodododo,
+    name: items.demoPageRodododo,
     title: items.slow_cooker_setup_heading,
     steps: [items.RododOdo_SetupInstructions_1_PlugMeIn],
   },
