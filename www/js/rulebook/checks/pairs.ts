@@ -116,10 +116,6 @@ export const touches = ({ mine, theirs }: Pair): boolean =>
 /** On purpose, not when they share a start or an end. */
 export const overlaps = (pair: Pair): boolean => meets(pair) && !touches(pair);
 
-/** They have more than a moment in common. */
-export const coincides = ({ mine, theirs }: Pair): boolean =>
-  mine.start < theirs.end && theirs.start < mine.end;
-
 export type Clash =
   | 'duplicate'
   | 'conflict'

@@ -4,7 +4,6 @@ import { isEnabled } from '../model/rows.ts';
 import { isNotification, isSchedule } from '../model/rule_types.ts';
 import {
   type Checker,
-  coincides,
   hasSameWindow,
   overlaps,
   type Pair,
@@ -32,7 +31,7 @@ export const timeIntervalRuleConflict: Checker = {
 
   compare(pair) {
     const { mine, theirs, hasSameDays, isPartOfDaily } = pair;
-    if (theirs.rule.Type === COUNTDOWN_TIMER) return coincides(pair) ? 'suspension' : undefined;
+    if (theirs.rule.Type === COUNTDOWN_TIMER) return overlaps(pair) ? 'suspension' : undefined;
     if (!touches(pair)) return overlaps(pair) && areBothAway(pair) ? 'conflict' : undefined;
     if (hasSameWindow(pair) && (areBothAway(pair) || (startsAlike(pair) && hasSameDays))) return 'duplicate';
     if (!isSimple(theirs)) return 'conflict';

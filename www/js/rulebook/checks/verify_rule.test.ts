@@ -98,7 +98,8 @@ describe('saving a schedule', () => {
       'away',
     ],
     ['during an auto-off rule', { kind: 'autoOff' }, hours(8, 10), 'suspension'],
-    ['in the hours of an auto-off rule', hours(8, 10, { kind: 'autoOff' }), hours(8, 10), 'suspension'],
+    ['into the hours of an auto-off rule', hours(8, 10, { kind: 'autoOff' }), hours(7, 9), 'suspension'],
+    ['from the start of an auto-off rule', hours(8, 10, { kind: 'autoOff' }), hours(8, 9), 'nothing'],
     ['from the end of an auto-off rule', hours(7, 8, { kind: 'autoOff' }), hours(8, 10), 'nothing'],
     ['with one action at midnight, beside an auto-off rule', { kind: 'autoOff' }, hours(0), 'suspension'],
     ['during a motion rule', { kind: 'motion' }, hours(8, 10), 'nothing'],
@@ -203,7 +204,7 @@ test.each<[Kind, Given, Given, string]>([
     'This rule is the same as <b>"A" %@. Please adjust it before saving',
   ],
   ['schedule', hours(8, 10), hours(10, 12), 'the rule <b>"A" %@ which Turns On Lamp at 08:00 AM. Please'],
-  ['away', hours(8, 10), hours(9, 12), 'the rule <b>"A" %@ which Turns On Lamp at 08:00 AM. Please'],
+  ['away', hours(8, 10), hours(9, 12), 'the rule Away Mode.'],
   [
     'motion',
     hours(21, 1),

@@ -3,13 +3,12 @@ import { items } from '../../../lang/lang.ts';
 import { actions } from '../../common/constants/actions.ts';
 import { currentPage, filePath } from '../../common/pages.ts';
 import { session } from '../../common/storage.ts';
-import { escapeMarkup } from '../../common/text.ts';
 import { isAway } from '../../common/whereabouts.ts';
 import { deviceTabPlugin } from '../../plugins/index.ts';
 import type { Refusal } from '../../rulebook/checks/verify_rule.ts';
 import type { Feature } from '../../rulebook/delivery/gates.ts';
 import { type RuleRecord, sensorsOf } from '../../rulebook/model/record.ts';
-import { type StoredRule, shownName } from '../../rulebook/model/rows.ts';
+import type { StoredRule } from '../../rulebook/model/rows.ts';
 import { isNotification, isSchedule } from '../../rulebook/model/rule_types.ts';
 import { loadUrl } from '../../util/navigation.ts';
 import { type Message, tellPerson } from '../../util/popup.ts';
@@ -47,6 +46,8 @@ export function askForWhatIsMissing(record: RuleRecord): Promise<unknown> | unde
     );
   if (kind === 'thermostat' && isEmpty(nests))
     return notice('sensor_not_selected', items.NoNestDeviceSelectedHeader, items.NoNestDeviceSelectedBody);
+  if (isEmpty(Devices) && kind === 'thermostat')
+    return notice('device_not_selected', undefined, items.PleaseSelectDevices);
   if (isEmpty(Devices))
     return notice('device_not_selected', items.NoDeviceSelectedHeader, items.NoDeviceSelectedBody);
   if (When.StartTime === undefined)
@@ -120,9 +121,10 @@ export async function showConflictDuplicateMessage(
   refusal: Refusal,
   isSaving: boolean,
 ): Promise<void> {
-  const hasHelp = `${currentPage()}.html` !== filePath.NOTIFY_RULE;
+  const popup = popupFor(rule, refusal);
+  const hasHelp = popup !== otherPopup && `${currentPage()}.html` !== filePath.NOTIFY_RULE;
   const answer = await tell({
-    ...popupFor(rule, refusal),
+    ...popup,
     ...refusalInWords(refusal, isSaving),
     buttons: { ...(hasHelp && { more: items.learnmorestring }), ok: items.AlertOK },
   });
@@ -131,14 +133,12 @@ export async function showConflictDuplicateMessage(
   leaveRules(filePath.HELP_CENTER);
 }
 
-/** Names the auto-off rules that give way to a schedule. */
-export function showSuspension(others: StoredRule[]): Promise<string> {
-  const names = others.map(({ Name }) => `<b>${escapeMarkup(shownName(Name))}</b>`);
-  return tell({
+/** Auto-off rules give way to a schedule. */
+export const showSuspension = (): Promise<string> =>
+  tell({
     ...otherPopup,
     title: items.RuleConflict,
-    text: [items.SaveConflictRuleDisabled, ...names].join('<br>'),
+    text: items.SaveConflictRuleDisabled,
     buttons: { ok: items.AlertOK },
     back: BACK,
   });
-}

@@ -85,13 +85,11 @@ async function admit(rule: StoredRule, file: RulesFile, isSaving: boolean): Prom
 
   const verdict = verifyRuleDuplicatesAndConflicts(rule, file.rules, { isSaving });
   if (verdict.refusal) return void (await showConflictDuplicateMessage(rule, verdict.refusal, isSaving));
-  const { suspensions } = verdict;
-  const names = suspensions.map(({ Name }) => Name).join('\n');
-  if (suspensions.length && !(await answerTo(names, () => showSuspension(suspensions)))) return undefined;
+  const disable = verdict.suspensions.map(({ RuleID }) => RuleID);
+  if (disable.length && !(await answerTo('suspension', showSuspension))) return undefined;
 
   if (wantsUpdate) ruleSession.PENDING_FIRMWARE.set('pendingFirmware');
   if (verdict.overlapsAway) ruleSession.away_conflict.set('1');
-  const disable = suspensions.map(({ RuleID }) => RuleID);
   // An edit leaves the state of some kinds alone, whatever their devices can run.
   const isRunning = file.rules.some(each => each.RuleID === rule.RuleID && isEnabled(each));
   const waits = lacking && !(isRunning && keepsHead(rule.Type));

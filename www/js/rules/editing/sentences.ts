@@ -32,6 +32,7 @@ function conflictText({ mine, theirs }: Pair, isSaving: boolean): string {
   const device = called(theirs.row, isBehindBridge(theirs.row.DeviceID) ? items.dimmableLight : items.Switch);
 
   if (isSchedule(Type)) {
+    if (isSaving && theirs.rule.Type === ruleKinds.AWAY_MODE) return items.AwayModeConflict;
     const sun = Type === ruleKinds.SIMPLE_SWITCH && !isSaving && sunOf(theirs.row.StartTime);
     const time = sun ? plainText(sun === 'sunrise' ? items.SR : items.SS) : from;
     const action = plainText(returnSwitchStatus(theirs.startAction) ?? '');
