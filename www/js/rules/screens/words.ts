@@ -11,7 +11,7 @@ import {
 } from '../../common/constants/rules.ts';
 import { fillText, plainText, type Value } from '../../common/text.ts';
 import { hoursAndMinutes, MINUTE } from '../../common/time.ts';
-import { daysOf, joinDays } from '../../rulebook/model/days.ts';
+import { daysOf, deCodeDays, joinDays, returnDay } from '../../rulebook/model/days.ts';
 import type { DeviceEntry, Kind, Numeric, RuleRecord } from '../../rulebook/model/record.ts';
 import { convertMillisecondsToTF } from '../../rulebook/model/times.ts';
 import { isAllDay, type Moment, type Window, windowOf } from '../../rulebook/model/window.ts';
@@ -59,7 +59,11 @@ export function timesText(window: Window, allDay = say(items.AllDay)): string {
     .join(' - ');
 }
 
-export const daysText = (days: string): string => say(shortDays(joinDays(daysOf(days))));
+export function daysText(days: string): string {
+  const tokens = joinDays(daysOf(days));
+  // Not every language knows a range by its tokens, but each has a word for it.
+  return say(shortDays(returnDay(deCodeDays(tokens) ?? '') ?? tokens));
+}
 
 export const whenText = (record: RuleRecord): string =>
   line(timesText(windowOf(record)), daysText(windowOf(record).days));
