@@ -4,12 +4,7 @@ import { actions } from '../common/constants/actions.ts';
 import { plainText } from '../common/text.ts';
 import { make } from '../page/element.ts';
 import { nativeUtilPlugin } from '../plugins/index.ts';
-import {
-  DEFAULT_MESSAGE,
-  LONGEST_MESSAGE,
-  messageAsTyped,
-  setMessage,
-} from '../rulebook/model/notification.ts';
+import { LONGEST_MESSAGE, messageAsTyped, setMessage } from '../rulebook/model/notification.ts';
 import { showAlertMsg } from '../util/alert.ts';
 import { reportError } from '../util/log.ts';
 import { showEditor } from './editing/draft.ts';
@@ -47,5 +42,4 @@ withRecord(record => {
   });
   grow();
   area.focus();
-  if (area.value === DEFAULT_MESSAGE) area.select();
 });

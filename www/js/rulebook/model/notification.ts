@@ -70,7 +70,7 @@ export function setEvent(
 /** Rules of doors and key fobs are stored without one. */
 export const hasMessage = (kind: Kind): boolean => kind !== 'notifyFob' && kind !== 'notifyDoor';
 
-export const DEFAULT_MESSAGE = 'Something happened.';
+const DEFAULT_MESSAGE = 'Something happened.';
 export const LONGEST_MESSAGE = 150;
 
 export const messageAsTyped = (kept: string): string => kept.replaceAll('&lt', '<').replaceAll('&gt', '>');
