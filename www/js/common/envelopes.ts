@@ -9,6 +9,8 @@ export const envelope = (address: object, message: object | string): string =>
     plugin: { ...address, content: { __cdata: typeof message === 'string' ? message : writeXml(message) } },
   });
 
-/** A whole request. `sharedContent` travels once for all its envelopes. */
-export const request = (envelopes: readonly string[], sharedContent?: string): string =>
-  `<plugins>${envelopes.join('')}${writeXml({ sharedContent })}</plugins>`;
+/** A whole request. `sharedContent` travels once for all its envelopes, in the form that the shell has given it. */
+export function request(envelopes: readonly string[], sharedContent?: string): string {
+  const shared = sharedContent ? `<sharedContent>${sharedContent}</sharedContent>` : '';
+  return `<plugins>${envelopes.join('')}${shared}</plugins>`;
+}

@@ -135,9 +135,9 @@ test("the home's devices are sorted by kind, and each is reached through its own
   ]);
 });
 
-test('the newest copy is with the first device that has it', () => {
+test('the newest copy is with the first device that has it, whatever its status', () => {
   const plugins = {
-    plugin: ['4', '7', 'x', '7'].map((dbVersion, macAddress) => ({ macAddress, dbVersion })),
+    plugin: ['4', '7', 'x', '7'].map((dbVersion, macAddress) => ({ macAddress, dbVersion, status: '3' })),
   };
   const answerers = readAnswerers(parseXml(writeXml({ plugins }))!);
   expect([5, 7].map(synced => newestCopy(answerers, synced)?.macAddress)).toEqual(['1', undefined]);

@@ -231,11 +231,14 @@ export interface Answerer {
   firmwareVersion: string;
 }
 
-/** The devices that answered a device message. One that couldn't be reached may be listed too. */
+const tellsVersion = (record: Element): boolean =>
+  ['dbVersion', 'firmwareVersion'].some(name => field(record, name));
+
+/** The devices that answered a device message. One that couldn't be reached may be listed too, and tells nothing. */
 export const readAnswerers = (answer: Document): Answerer[] =>
   [...answer.querySelectorAll('plugin')]
     // An answer may quote its message, with a `plugin` in the `plugin`.
-    .filter(record => !record.parentElement?.closest('plugin') && isOnline(field(record, 'status')))
+    .filter(record => !record.parentElement?.closest('plugin') && tellsVersion(record))
     .map(record => ({
       pluginId: field(record, 'pluginId'),
       macAddress: field(record, 'macAddress'),
