@@ -356,7 +356,10 @@ test('stored rules read as what they do, and come unchanged through their editor
   expect(await rows()).toEqual(before);
 });
 
-test('back retraces the way into an editor, and Cancel ends on the list', async ({ page, home }) => {
+test('back retraces the way into an editor, Cancel ends on the list, and the header leads to the devices', async ({
+  page,
+  home,
+}) => {
   await home.reset('lived_in');
   await openRules(page);
   for (const [kind, name] of [
@@ -375,6 +378,10 @@ test('back retraces the way into an editor, and Cancel ends on the list', async 
     await tap(page, 'Cancel');
     await arrive(page, /enabled_rules/);
   }
+  await begin(page, 'schedule');
+  await page.locator('#when').tap();
+  await tap(page, 'Devices');
+  await arrive(page, /devices\.html/);
 });
 
 test('what can not be saved is refused in a sentence, and the editor keeps it', async ({ page, home }) => {
