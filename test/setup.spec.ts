@@ -424,7 +424,7 @@ test('a smart device that fails to register can try again, or wait', async ({ pa
 
 const away: Partial<Surroundings> = { afterSetup: 'Remote_WiFi', networkChanged: true, remoteEnabled: false };
 
-for (const registration of ['none', 'homeless', '403', '503'] as const)
+for (const registration of ['none', '403', '503'] as const)
   test(`away from home a registration that ends in "${registration}" is a failure`, async ({
     page,
     home,
@@ -450,13 +450,20 @@ test('away from home the cloud registers a device as soon as it knows it', async
   expect(await home.calls('SetupPlugin', 'saveRemoteRegistration')).toHaveLength(2);
 });
 
-test("a registration without a home doesn't spoil the good one", async ({ page, home }) => {
-  await unpack(page, home, 'Humidifier.5A4', { ...away, registration: 'mixed' });
-  await page.getByRole('button', { name: 'Continue' }).click();
-  await arrive(page, /devices\.html/);
-  const saved = await home.calls('SetupPlugin', 'saveRemoteRegistration');
-  expect(saved.map(({ args }) => args.slice(1, 3))).toEqual([['phone-1', '1']]);
-});
+for (const [registration, kept] of [
+  ['mixed', ['phone-1', '1']],
+  ['homeless', ['phone-0', '']],
+] as const)
+  test(`a registration without a home is kept at last, when there is no better one: ${registration}`, async ({
+    page,
+    home,
+  }) => {
+    await unpack(page, home, 'Humidifier.5A4', { ...away, registration });
+    await page.getByRole('button', { name: 'Continue' }).click();
+    await arrive(page, /devices\.html/);
+    const saved = await home.calls('SetupPlugin', 'saveRemoteRegistration');
+    expect(saved.map(({ args }) => args.slice(1, 3))).toEqual([kept]);
+  });
 
 test('of two registrations the phone has the one that its shell could keep', async ({ page, home }) => {
   const save = 'saveRemoteRegistration';
@@ -505,6 +512,14 @@ for (const ssid of ['Humidifier.5A4', 'Dalu.Link.5F9'])
     await success;
     await arrive(page, /\/devices\.html/);
   });
+
+test('on mobile data with remote access, a setup goes on to the list at once', async ({ page, home }) => {
+  const faults = { 'SmartDevicePlugin getDevices': 'refuse' } as const;
+  await unpack(page, home, 'Humidifier.5A4', { afterSetup: 'Remote_Mobile', faults });
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await sees(page, 'Discovering your Dalu devices...');
+  await arrive(page, /\/devices\.html/);
+});
 
 test('a record that names the access point is proof, whatever the device is called', async ({
   page,

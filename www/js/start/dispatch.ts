@@ -23,7 +23,13 @@ import {
   isNetworkChanged,
   isRemoteEnabled,
 } from './phone.ts';
-import { findFromAway, registerAtHome, registerInCloud, tellMobileNetwork } from './registration.ts';
+import {
+  endOnMobileNetwork,
+  findFromAway,
+  registerAtHome,
+  registerInCloud,
+  tellMobileNetwork,
+} from './registration.ts';
 import { showConnectedTo, startStatus } from './status.ts';
 import { runStep } from './steps.ts';
 
@@ -48,11 +54,8 @@ async function onHomeNetwork(): Promise<void> {
 
 async function onRemoteWifi(): Promise<void> {
   forgetGetStarted();
-  const mayUseCloud = await isRemoteEnabled();
   await refreshRules();
-  // Otherwise the list says why its devices are out of reach.
-  if (mayUseCloud) await cloudAvailability();
-  else leave.loadDeviceListPage();
+  await cloudAvailability();
 }
 
 async function onMobileNetwork(): Promise<void> {
@@ -77,10 +80,11 @@ async function waitOnMobileNetwork(): Promise<void> {
 
 /** The phone left the new device's access point for a network on which the setup can be finished. */
 async function finishSetup(type: NetworkType): Promise<void> {
-  const isMobile = type === networkType.REMOTE_MOBILE;
   page.isRemoteEnabled = await isRemoteEnabled(false);
-  if (page.isRemoteEnabled) await (type === networkType.HOME_NETWORK ? registerAtHome() : findFromAway(type));
-  else if (isMobile) await waitOnMobileNetwork();
+  if (type === networkType.REMOTE_MOBILE)
+    await (page.isRemoteEnabled ? endOnMobileNetwork() : waitOnMobileNetwork());
+  else if (page.isRemoteEnabled)
+    await (type === networkType.HOME_NETWORK ? registerAtHome() : findFromAway());
   else if (await isNetworkChanged()) {
     takeNetworkFor(networkType.REMOTE_WIFI);
     await registerInCloud();

@@ -5,7 +5,7 @@ import { ask, exec } from '../common/bridge.ts';
 import { account, askCloud } from '../common/cloud.ts';
 import { actions } from '../common/constants/actions.ts';
 import { cloudAPI } from '../common/constants/cloud.ts';
-import { type NetworkType, networkType } from '../common/constants/network.ts';
+import { networkType } from '../common/constants/network.ts';
 import { plugins } from '../common/constants/services.ts';
 import { setupActions } from '../common/constants/setup.ts';
 import { timeout } from '../common/constants/timeout.ts';
@@ -51,6 +51,10 @@ async function smartSetupSuccess(header: string, status: string): Promise<void> 
 
 const remoteSuccessAfterSetup = (): Promise<void> =>
   smartSetupSuccess(items.EnableRemoteSuccessTitle, items.EnableRemoteSuccessContent);
+
+/** With remote access a device that has joined turns up in the list by itself. */
+export const endOnMobileNetwork = (): Promise<void> =>
+  smartSetupSuccess('', items.SetupSuccessRemoteMobileContent);
 
 /** Questions whose answers come as events. */
 const askByEvent = (
@@ -110,7 +114,7 @@ const ATTEMPTS = 6;
 
 /**
  * Each registration once, as soon as it has a home. The cloud knows a device a little after it has joined;
- * until then it answers without a home, or refuses.
+ * until then it answers without a home, or refuses. When none gets a home, their keys are kept all the same.
  */
 async function* fetchRegistrations(): AsyncGenerator<Registration> {
   const known = new Set<string>();
@@ -119,9 +123,10 @@ async function* fetchRegistrations(): AsyncGenerator<Registration> {
     const answer = await askCloud(cloudAPI.SMART_SETUP_REGISTRATION, await account('F'));
     const records = answer.ok ? readRegistrations(await answer.text()) : [];
     infoLog('registration', `attempt ${attempt}: ${answer.status}, ${records.length} records`);
+    const needsHome = attempt < ATTEMPTS || known.size > 0;
     for (const record of records) {
       const key = `${record.smartDeviceId} ${record.uniqueId}`;
-      if (!record.homeId || known.has(key)) continue;
+      if ((needsHome && !record.homeId) || known.has(key)) continue;
       known.add(key);
       yield record;
     }
@@ -155,17 +160,14 @@ async function isListed(): Promise<boolean> {
  * With remote access a device that has joined turns up by itself, a little later. One that doesn't may have been
  * unplugged meanwhile, which only a person at home can find out.
  */
-export async function findFromAway(network: NetworkType): Promise<void> {
+export async function findFromAway(): Promise<void> {
   startStatus(items.SetupSuccessRemoteWifiContent);
   for (let attempt = 1; attempt <= ATTEMPTS; attempt++) {
-    if (await isListed())
-      return network === networkType.REMOTE_MOBILE
-        ? smartSetupSuccess('', items.SetupSuccessRemoteMobileContent)
-        : remoteSuccessAfterSetup();
+    if (await isListed()) return remoteSuccessAfterSetup();
     await pause(timeout.REG_DATA_CLOUD_SLEEP_INTV);
     // Phones often take a detour on their way home.
     const now = await askNetworkType();
-    if (now && now !== network) return dispatchAgain();
+    if (now && now !== networkType.REMOTE_WIFI) return dispatchAgain();
   }
   endWith(items.AppStatusErrorConnectedTo3G);
 }

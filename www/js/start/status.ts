@@ -19,9 +19,6 @@ export function setStatus(status: string): void {
   setMarkup(element('status_holder'), text);
 }
 
-/** What a suffix can follow: some texts trail off by themselves. */
-const stemOf = (status: string): string => status.replace(/,.*|[.…]+$/s, '');
-
 /** Shows by a changing end of the status text that the app is still at work. */
 export function setUpMessaging(): void {
   stopMessaging();
@@ -29,7 +26,7 @@ export function setUpMessaging(): void {
   let shown = text;
   timer = setInterval(() => {
     if (text !== shown) ticks = 0;
-    else setMarkup(element('status_holder'), `${stemOf(text)}, ${suffixes[ticks++ % suffixes.length]}`);
+    else setMarkup(element('status_holder'), `${text.split(',')[0]}, ${suffixes[ticks++ % suffixes.length]}`);
     shown = text;
     showConnectedTo();
   }, PERIOD);
