@@ -113,6 +113,27 @@ test("what was only read doesn't undo another phone's changes", async ({ page, h
   expect(await home.calls('SmartDevicePlugin', 'setDeviceState')).toEqual([]);
 });
 
+test('an address that was left in the session redirects no schedule, and is there to begin one', async ({
+  page,
+  home,
+}) => {
+  await home.patchDevice(UDN, { attributes: { emailAddress: 'ann@example.com', dataExportType: '3' } });
+  await openSwitch(page);
+  await page.evaluate(() => sessionStorage.setItem('stored_email_address', 'old@example.com'));
+  await go(page, 'Data Export', 'data_export');
+  await expect(schedule(page)).toBeChecked();
+  await expect(button(page, 'Email Address')).toContainText('ann@example.com');
+  await home.patchDevice(UDN, { attributes: { dataExportType: '4' } });
+  await page.reload();
+  await expect(schedule(page)).not.toBeChecked();
+  await expect(button(page, 'Email Address')).toContainText('old@example.com');
+  expect(await values(home)).toMatchObject({ emailAddress: 'ann@example.com', dataExportType: '4' });
+  await schedule(page).tap();
+  await expect
+    .poll(() => values(home))
+    .toMatchObject({ emailAddress: 'old@example.com', dataExportType: '1' });
+});
+
 test('settings that are lost with the Wi-Fi are said before the page gives way', async ({ page, home }) => {
   await page.clock.install();
   await openSwitch(page);

@@ -38,7 +38,7 @@ const ORDERS_ARRIVE_WITHIN = 3_000;
 const LONG_PATIENCE = 60_000;
 
 let shown: Schedule = { address: '', mode: OFF };
-/** What the switch has. */
+/** What the switch has. Without a schedule there may be a better recipient to begin with. */
 let saved = shown;
 
 const askForAddress = () => loadUrl(filePath.DATA_EXPORT_EMAIL);
@@ -167,11 +167,13 @@ async function exportOnce(): Promise<void> {
 }
 
 async function load(): Promise<void> {
-  const last = session.DATA_EXPORT_EMAIL_ADDRESS.get() ?? session.stored_email_address.get();
+  const last = session.DATA_EXPORT_EMAIL_ADDRESS.get();
   const isTyped = last !== session.DATA_EXPORT_SAVED_ADDRESS.get();
-  showAddress(last ?? '');
+  const suggested = session.stored_email_address.get();
+  showAddress(last ?? suggested ?? '');
   // Another phone may have changed or ended the schedule while somebody typed.
   saved = await getInfo();
+  if (suggested && !isScheduled(saved.mode)) saved = { ...saved, address: suggested };
   const address = (isTyped ? last : null) ?? saved.address;
   // A schedule that runs must not go on mailing the former recipient. Without any it ends.
   if (address !== saved.address && (isScheduled(saved.mode) || !address))
