@@ -347,7 +347,7 @@ test.describe('the thermostat account', () => {
     await expectNoOverlay(home);
   });
 
-  test('is asked for again when the answer was lost, and an old status counts for nothing', async ({
+  test('is offered when nobody tells of one, and an old status counts for nothing', async ({
     page,
     home,
   }) => {
@@ -361,14 +361,10 @@ test.describe('the thermostat account', () => {
     await page.clock.install();
     await page.goto('/more/nest.html');
     await expect(page.getByRole('progressbar')).toBeVisible();
-    await page.clock.runFor(22_000);
-    await expect(page.locator('dialog[open]')).toContainText("couldn't find this out");
-    await expect(banner(page)).toHaveCount(0);
-    await home.patch({ thermostatAccount: 'linked', faults: {} });
-    await answer(page, 'Try Again');
-    await page.clock.runFor(3000);
-    await expect(banner(page)).toHaveText('Connected');
+    await page.clock.runFor(7000);
     await expectNoOverlay(home);
+    await expect(page.getByRole('button', { name: 'Learn More & Authorize' })).toBeVisible();
+    await expect(banner(page)).toHaveCount(0);
   });
 
   test('once unlinked, takes its rules with it, and is told of once', async ({ page, home }) => {

@@ -15,7 +15,6 @@ import { answerShell, readReport } from '../common/shell.ts';
 import { session } from '../common/storage.ts';
 import { closeBrowser, iabInit } from '../page/browser.ts';
 import { element } from '../page/element.ts';
-import { offerAnotherTry } from '../page/find_out.ts';
 import { startPage, stay } from '../page/frame.ts';
 import { busy } from '../util/hold.ts';
 import { infoLog, reportError } from '../util/log.ts';
@@ -34,8 +33,6 @@ const POLL_PERIOD = 2000;
 
 /** The shell has told whether the account is linked. */
 let authState = false;
-/** Runs while it hasn't. */
-let linkWait: ReturnType<typeof setTimeout> | undefined;
 /** Unlinking was asked for on this page. */
 let didDeauth = false;
 /** Runs while nobody knows what came of that. */
@@ -47,13 +44,8 @@ const send = (action: string) => exec(null, null, SMART_DEVICE_PLUGIN, action);
 const resetStored = (action: string) => exec(null, reportError, NATIVE_UTIL, action, [-1]);
 const showError = () => loadView('connect-to-nest', 'error');
 
-function settle(): void {
-  authState = true;
-  clearTimeout(linkWait);
-}
-
 function showLinkStatus(status: unknown): void {
-  settle();
+  authState = true;
   if (String(status) === '200') {
     send(actions.GET_NEST_DEVICES);
     showConnected();
@@ -61,39 +53,28 @@ function showLinkStatus(status: unknown): void {
   progress.hide();
 }
 
-function pollLinkStatus(): void {
-  const tick = () => {
-    if (authState) {
-      clearInterval(poll);
-      resetStored(actions.PREF_SET_NEST_CALLBACK_STATUS);
-    } else
-      ask(NATIVE_UTIL, actions.PREF_GET_NEST_CALLBACK_STATUS).then(status => {
-        // Until the shell knows, it keeps -1, 0 or nothing.
-        if (!authState && Number(status) > 0) showLinkStatus(status);
-      }, reportError);
-  };
-  const poll = setInterval(tick, POLL_PERIOD);
-  tick();
-}
-
-/** Nobody has told. The page goes on asking for what the shell keeps, in case that it still comes. */
-async function offerToAskAgain(): Promise<void> {
-  progress.hide();
-  if ((await offerAnotherTry(items.ConnectToNest)) && !authState) askLinkStatus();
-}
-
-function askLinkStatus(): void {
-  // What an earlier visit left there must not pass for this answer.
+/** The callback may have got lost, but the shell also keeps what it said. */
+async function readLinkStatus(): Promise<void> {
+  if (!authState)
+    try {
+      const status = await ask(NATIVE_UTIL, actions.PREF_GET_NEST_CALLBACK_STATUS, [], POLL_PERIOD);
+      if (!authState) showLinkStatus(status);
+    } catch (error) {
+      reportError(error);
+      progress.hide();
+      setTimeout(readLinkStatus, POLL_PERIOD);
+      return;
+    }
   resetStored(actions.PREF_SET_NEST_CALLBACK_STATUS);
-  send(actions.GET_NEST_AUTH_STATUS);
-  progress.show();
-  linkWait = setTimeout(offerToAskAgain, POLL_AFTER + PATIENCE);
 }
 
 function findOutLinkStatus(): void {
   authState = false;
-  askLinkStatus();
-  setTimeout(pollLinkStatus, POLL_AFTER);
+  // What an earlier visit left there must not pass for this answer.
+  resetStored(actions.PREF_SET_NEST_CALLBACK_STATUS);
+  send(actions.GET_NEST_AUTH_STATUS);
+  progress.show();
+  setTimeout(readLinkStatus, POLL_AFTER);
 }
 
 async function link(): Promise<void> {
@@ -103,7 +84,7 @@ async function link(): Promise<void> {
   if (outcome === 'failed' || !isTransferCode(outcome.code)) return showError();
   didDeauth = false;
   if (outcome.code !== '0') return offerTransfer(outcome.code);
-  settle();
+  authState = true;
   session.nest_was_authorized.set('0');
   send('refreshDevices');
   showConnected();

@@ -4,7 +4,7 @@ import { reportError } from '../util/log.ts';
 import { tellPerson } from '../util/popup.ts';
 
 /** Says that a question got no answer. True when the person wants to try again. */
-export const offerAnotherTry = async (title: string): Promise<boolean> =>
+const offerAnotherTry = async (title: string): Promise<boolean> =>
   (await tellPerson({
     title,
     text: items.CouldNotFindOut,
