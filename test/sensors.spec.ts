@@ -119,7 +119,7 @@ test('the sensors behind the bridge show how they are, and follow its events', a
   for (const [udn, before, lever, position, after, look] of [
     [WINDOW, 'Open', 'open', false, 'Closed', '.door-Closed'],
     [CELLAR, 'No Motion', 'motion', true, new RegExp(`^${time}`), '.LedBrihtnesscolorChange'],
-    [KEYS, 'Home', 'home', false, new RegExp(`^Away · ${time}`), '.fobAwayIcon'],
+    [KEYS, 'Home', 'home', false, new RegExp(`^${time}`), '.fobAwayIcon[aria-label=Away]'],
     [ALARM, 'All quiet', 'alarm', true, 'Alarm detected', '.alarmDetectedIcon'],
     [WINDOW, 'Closed', 'armed', false, 'Closed', '.tamaru_off'],
   ] as const) {

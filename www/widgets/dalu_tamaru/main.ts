@@ -52,10 +52,14 @@ class Tile extends TileBaseView {
     const { icon, words, highlight, showsTime, canBeDisarmed } = this.look;
     const isOn = isSensorOn(state);
     const place = isKnown(state) ? Number(isOn) : -1;
-    const word = words?.[place];
+    const word = words?.[place] ? this.i18n('state', words[place]) : '';
     const date = showsTime && sensedAt(statusTS);
-    const said = [word && this.i18n('state', word), date && this.timeText(date)].filter(Boolean);
-    $line.text(said.join(' · ') || (words ? '' : this.i18n('state', isOn ? 'motion' : 'still')));
+    $line.text(
+      date ? this.timeText(date) : word || (words ? '' : this.i18n('state', isOn ? 'motion' : 'still')),
+    );
+    // Beside a time the icon alone says where a key fob is.
+    const label = date && word ? word : null;
+    this.$icon.attr({ role: label && 'img', 'aria-label': label });
     if (highlight) $line.toggleClass(highlight, isOn);
     if (icon) this.$icon.removeClass(icon).addClass(icon[place] ?? '');
     if (isKnown(state) && !canBeDisarmed) this.$icon.attr('dalu-device-state-code', codeOf(isOn));
