@@ -77,7 +77,7 @@ export function hearDevices(list: List, sandbox: Sandbox, answered?: () => void)
           title: text('title'),
           message: text('message'),
           popupClass: 'nestErrorPopup',
-          buttons: [{ text: sandbox.i18n.t('app:buttons.ok'), extraClass: 'passiveBtn', width: '100%' }],
+          buttons: [{ text: text('ok'), extraClass: 'passiveBtn', width: '100%' }],
         });
       session.nest_auth.set('403');
       session.hasNest.remove();

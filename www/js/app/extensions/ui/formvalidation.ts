@@ -90,7 +90,7 @@ export class FormValidation {
   }
 
   defaultInvalid(view: View, _name: string, message: string): void {
-    new view.sandbox.dom.Alert({ message });
+    new view.sandbox.dom.Alert({ title: '', message });
   }
 
   private checkOn(event: 'keyup' | 'click', $elements: JQuery): void {
