@@ -1,6 +1,7 @@
 import type { DeviceRecord } from '../../common/device_record.ts';
 
-const KINDS = /^(https?|file|content|blob|data:image\/)/i;
+/** Scripts and markup are no pictures. */
+const CODE = /^(javascript:|data:text\/)/i;
 
 /**
  * The style value that shows a device's picture, or "" when the address leads to none. Addresses come from
@@ -10,7 +11,7 @@ export function pictureOf(address: unknown): string {
   if (!address) return '';
   try {
     const { href } = new URL(String(address), document.baseURI);
-    return KINDS.test(href) ? `url("${href.replace(/["\\\n]/g, encodeURIComponent)}")` : '';
+    return CODE.test(href) ? '' : `url("${href.replace(/["\\\n]/g, encodeURIComponent)}")`;
   } catch {
     return '';
   }

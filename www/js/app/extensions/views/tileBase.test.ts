@@ -144,7 +144,9 @@ test('names and pictures get no further than they should', async () => {
   expect(pictureOf('http://10.0.0.2/icon.jpg?a="); color: red')).toBe(
     'url("http://10.0.0.2/icon.jpg?a=%22);%20color:%20red")',
   );
-  expect(pictureOf('javascript:alert(1)')).toBe('none');
+  expect(pictureOf('app-files:icons/a"); color: red')).toBe('url("app-files:icons/a%22); color: red")');
+  for (const code of [' java\nscript:alert(1)', 'data:text/html,<script>alert(1)</script>'])
+    expect(pictureOf(code)).toBe('none');
   expect(root.$('.tile1 .icon').hasClass('defaultIcon')).toBe(true);
 });
 
