@@ -290,13 +290,15 @@ test('without a network the app says why, and goes on by itself', async ({ page,
   const message = page.getByText('Turn off airplane mode so you can use Dalu.');
   await home.patch({ network: 'No_Network', loss: 'airplaneMode' });
   await expect(message).toBeVisible();
-  // It still says so on the next page, until a person puts it away, and when asked again.
-  await page.reload();
-  await expect(message).toBeVisible();
+  // A person can put it away, and ask again.
   await message.tap();
   await expect(message).not.toBeVisible();
   await page.getByRole('button', { name: 'No network' }).tap();
   await expect(message).toBeVisible();
+  // The next page still says so. Its header is that of any start.
+  await page.reload();
+  await expect(message).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Edit' })).toBeVisible();
 
   await home.patch({ network: 'Home' });
   await expect(message).not.toBeVisible();

@@ -45,7 +45,6 @@ export default class Header extends PlainView {
     // Editing has buttons of its own, in the list and below it.
     sandbox.on('global.editing', () => $el.addClass('isEditing'));
     sandbox.on('global.editing:stop', () => $el.removeClass('isEditing'));
-    sandbox.on('global.showReachabilityMsg', () => $el.addClass('isOffline'));
     sandbox.on('global.onNetworkChanged', ({ isNetworkenabled }: NetworkStatus) =>
       $el.toggleClass('isOffline', !isNetworkenabled),
     );
