@@ -341,6 +341,22 @@ test('a search for devices ends when its own time is over', async ({ page, home 
   await expect(icon).not.toHaveClass(/spinning/);
 });
 
+test('a search for devices ends with the first known one that answers', async ({ page, home }) => {
+  await home.patch({ faults: { 'SmartDevicePlugin refreshDevices': 'silent' } });
+  await page.clock.install();
+  await open(page);
+  const icon = page.locator('.refresh_img');
+  await page.getByRole('button', { name: 'Look for devices' }).tap();
+  await home.addDevice({ kind: 'Socket', serial: '221430K0100999', name: 'Attic' });
+  await expect(itemNamed(page, 'Attic')).toBeVisible();
+  await page.clock.runFor(3_000);
+  await expect(icon).toHaveClass(/spinning/);
+  await home.pull(await udnOf(home, 'Kitchen fan'), 'power', true);
+  await expect(power(page, 'Kitchen fan')).toBeChecked();
+  await page.clock.runFor(2_100);
+  await expect(icon).not.toHaveClass(/spinning/);
+});
+
 test('a bridge that is away has a banner, and nothing behind it claims a state', async ({ page, home }) => {
   await open(page);
   const bridge = await udnOf(home, 'Dalu Link');

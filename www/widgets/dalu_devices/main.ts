@@ -95,7 +95,11 @@ export default class Devices extends PlainView {
 
   private listen(): void {
     const { list, sandbox } = this;
-    hearDevices(list, sandbox, () => this.refresh.complete());
+    hearDevices(list, sandbox);
+    sandbox.on('deviceUpdated', ({ information }) => {
+      // Who is new says nothing of those that a person is looking for.
+      if (list.entries.placeOf(information?.udn ?? '')) this.refresh.complete();
+    });
     sandbox.on('createGroup', this.createGroup, this);
     sandbox.on('editGroup', event => this.editDevice(event));
     // The editor ends the edit mode, so there is no other Done that would keep a new group's place.

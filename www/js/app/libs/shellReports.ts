@@ -37,14 +37,11 @@ interface List {
   reset(): void;
 }
 
-/** `answered` hears whenever a device has told anything. */
-export function hearDevices(list: List, sandbox: Sandbox, answered?: () => void): void {
+export function hearDevices(list: List, sandbox: Sandbox): void {
   const found =
     <Found extends Update>(hear: (record: Found) => void) =>
-    (record: Found | string) => {
-      answered?.();
+    (record: Found | string) =>
       hear(withState(read(record)));
-    };
   // As news of its record, a sensor's event also reaches a tile that is still starting. One in a group has none.
   followSensors(({ id: udn, of, isOn, statusTS }) => {
     const state = isOn ? statusCode.ON : statusCode.OFF;
