@@ -512,6 +512,8 @@ for (const address of [
   'iframe/javascript%3Adocument.body.remove()',
   'iframe/http%3A%2F%2Fexample.com',
   'externalPage/..%2Fhome',
+  'externalPage/%2F%2Fexample.com%2Findex',
+  'externalPage/javascript%3Aalert(1)%2F%2F',
 ])
   test(`the address ${address} changes nothing`, async ({ page }) => {
     await open(page);
@@ -519,6 +521,16 @@ for (const address of [
     await expect(power(page, 'Hallway')).toBeVisible();
     await expect(page.locator('iframe')).toHaveCount(0);
   });
+
+test('an address can name any page of the app, from which the way back leads to the list', async ({
+  page,
+}) => {
+  await open(page);
+  await page.evaluate(() => location.assign('#externalPage/more%2Fmore_settings'));
+  await arrive(page, /more\/more_settings/);
+  await page.goBack();
+  await expect(power(page, 'Hallway')).toBeVisible();
+});
 
 test("back from the list leaves it, and the phone's button closes the app", async ({ page, home }) => {
   await page.goto('about:blank');

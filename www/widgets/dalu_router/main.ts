@@ -11,7 +11,7 @@ import { hearPhone } from '../../js/app/libs/shellReports.ts';
 import { exec } from '../../js/common/bridge.ts';
 import { actions } from '../../js/common/constants/actions.ts';
 import { plugins } from '../../js/common/constants/services.ts';
-import { filePath, openPage } from '../../js/common/pages.ts';
+import { openPage } from '../../js/common/pages.ts';
 import { onNewDevice } from '../../js/common/whereabouts.ts';
 import styles from './css/dalu_router.css?inline';
 import { openFrame, openWidget, type Page, type PageType } from './js/pages.ts';
@@ -41,7 +41,7 @@ const LIST = 'dalu_devices';
 /** Addresses come from outside, so they can name these and nothing else. */
 const methods = ['showFirmwareUpdate', 'showFirmwareUpdateInProgress'] as const;
 type Method = (typeof methods)[number];
-const externalPages = new Map([['index', filePath.INDEX]]);
+const ownPages: readonly string[] = import.meta.env['PAGES'];
 
 export default class DaluRouter extends PlainView {
   static styles = styles;
@@ -96,8 +96,11 @@ export default class DaluRouter extends PlainView {
         'fullscreen/:widget(/:method)': openAs('fullscreen'),
         'card/:widget(/:method)': openAs('card'),
         'externalPage/:page': (name: string) => {
-          const page = externalPages.get(name);
-          if (page) openPage(page);
+          const path = `${name}.html`;
+          if (!ownPages.includes(path)) return;
+          // Otherwise the way back would only lead there again.
+          this.router.navigate(this.shown ?? `page/${LIST}`, { replace: true });
+          openPage(path);
         },
       },
     });
