@@ -1,5 +1,5 @@
 /**
- * The drawer under a tile: short as a peek, or as long as its content and the screen let it be.
+ * The drawer under a tile: short as a peek, or as long as the screen below the tile.
  *
  * It lies in the list, between its tile and the next one, and the browser lays it out with the rest. So devices
  * can come and go, and the list can scroll, while it is open. What moves is only the look of things on their way.
@@ -214,7 +214,7 @@ export class Accordion extends View {
     window.devicelistEvents?.emit('smartDrawer.afterOpen');
   }
 
-  /** A drawer is at most as high as the screen leaves room under its tile. */
+  /** A full drawer takes the room that the screen leaves under its tile. */
   private fit(): void {
     const height = (selector: string) =>
       document.querySelector(selector)?.getBoundingClientRect().height ?? 0;

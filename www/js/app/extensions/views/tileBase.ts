@@ -172,9 +172,9 @@ export class TileBaseView extends View<DaluDeviceModel> {
     this.bindModel({
       '[data-bind=iconURL]': {
         observe: ['icon', 'groupIcon', 'groupID'],
-        update: (_$element, icon, groupIcon, groupID) => {
+        update: ($icon, icon, groupIcon, groupID) => {
           const picture = pictureOf(groupID ? groupIcon : icon);
-          this.$('.icon').toggleClass('defaultIcon', !picture).css('background-image', picture);
+          $icon.toggleClass('defaultIcon', !picture).css('background-image', picture);
         },
       },
     });
@@ -263,7 +263,12 @@ export class TileBaseView extends View<DaluDeviceModel> {
       .first()
       .after(this.standIn('tileNotAvailable', this.i18n('app:errors.notDetected')));
     const label = this.i18n('app:hide.title');
-    this.$row.append($('<button type="button" class="notAvailableBtn">').attr('aria-label', label));
+    this.$row.append(
+      $('<button type="button" class="notAvailableBtn"><i class="icon icon-close"></i></button>').attr(
+        'aria-label',
+        label,
+      ),
+    );
     if (this.isDrawerOpen) this.accordion?.close();
   }
 
