@@ -167,6 +167,8 @@ test('a fader counts down and turns the bulb off, and the slider turns it on aga
 
   await slider(page).fill('1');
   await expect.poll(() => state(home, 'Bedside')).toMatchObject({ onOff: '1', levelControl: '3:0' });
+  await openDrawer(page, 'Bedside');
+  await expect(button(page, 'Custom 15 M')).toHaveAttribute('aria-pressed', 'true');
 });
 
 test('what happens at the bulb shows in tile and drawer', async ({ page, home }) => {

@@ -57,6 +57,7 @@ export class Summary extends DrawerBaseView {
   }
 
   override renderOnce(): void {
+    this.setDefaultUI();
     const pickerView = this.model.get('pickerView');
     this.$('.colorPicker').prop('hidden', pickerView === pickers.NONE);
     this.$('.colorTemp').text(pickerTitle(this));
@@ -67,7 +68,7 @@ export class Summary extends DrawerBaseView {
   }
 
   override render(): this {
-    this.setDefaultUI();
+    if (this.model.fadeLeft) this.setDefaultUI();
     this.runTimer();
     return this;
   }
@@ -92,8 +93,7 @@ export class Summary extends DrawerBaseView {
     this.$('.lightControl').val(percent);
     this.$('.sliderContainer')
       .toggleClass('isOff', !this.model.isOn && !this.isChangingFromSlider)
-      .css('--part', `${percent}%`)
-      .attr('data-level', `${percent}%`);
+      .css('--part', `${percent}%`);
   }
 
   private changeDimValue(): void {
@@ -132,9 +132,9 @@ export class Summary extends DrawerBaseView {
 
   // The sleep fader
 
-  /** Shows the length of a fade that runs, whoever has begun it. */
+  /** Shows the length of the last fade, whoever has begun it. */
   private setDefaultUI(): void {
-    if (!this.model.fadeLeft) return;
+    if (!this.model.fadeMinutes) return;
     const minutes = Math.max(1, Math.trunc(this.model.fadeMinutes));
     const isPreset = PRESETS.includes(this.model.fadeMinutes);
     this.model.report({ customOption: isPreset ? '' : minutes });
