@@ -121,20 +121,19 @@ test('it comes back from frost protection as it was, with a peek, and warms the 
 }) => {
   await page.clock.install();
   const heater = await openWith(page, home, 'HeaterA', { mode: '3' });
-  for (const [before, after] of [
+  for (const degrees of [
     // Lower than the thermostat goes.
-    [50, 60],
-    [72, 72],
-  ] as const) {
-    await home.pull(heater.udn, 'setTemperature', before);
+    50, 72,
+  ]) {
+    await home.pull(heater.udn, 'setTemperature', degrees);
     await heater.power.tap();
     await expect(heater.power).toHaveClass(/powerState-0/);
     await page.clock.runFor(500);
     await heater.power.tap();
     await expect(setPoint(heater)).toBeVisible();
     await expect(heater.row).toBeHidden();
-    await expect.poll(() => heater.has('setTemperature')).toBe(`${after}`);
-    expect((await sent(home)).slice(-3)).toEqual([{ mode: 1 }, { mode: 3 }, { setTemperature: after }]);
+    await expect.poll(() => heater.has('setTemperature')).toBe(`${degrees}`);
+    expect((await sent(home)).slice(-3)).toEqual([{ mode: 1 }, { mode: 3 }, { setTemperature: degrees }]);
   }
   await page.clock.runFor(500);
   await heater.power.tap();

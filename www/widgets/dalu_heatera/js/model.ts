@@ -4,7 +4,7 @@ import { ApplianceModel, required } from '../../../js/app/mixins/appliance/model
 import { whole } from '../../../js/common/numbers.ts';
 import { keep, local } from '../../../js/common/storage.ts';
 import defaultRules from '../rulesTemplate/defaultRules.json';
-import { asStored, CELSIUS, convert, FAHRENHEIT, ontoScale, type Scale, scaleOf } from './units.ts';
+import { asStored, CELSIUS, convert, FAHRENHEIT, type Scale, scaleOf } from './units.ts';
 
 export const OFF = 0;
 export const FROST_PROTECT = 1;
@@ -100,7 +100,7 @@ export class Model extends ApplianceModel {
   get returnTemperature(): number {
     const { scale } = this;
     if (this.runsAtTop) return scale.customTemp;
-    return ontoScale(this.whole('lastTemperature') || scale.max, scale);
+    return this.whole('lastTemperature') || scale.max;
   }
 
   /** From the heater's unit to the app's with "get", and back with "set". */

@@ -12,6 +12,8 @@ test.each([
   [16, C, F, 61],
   [28, C, F, 82],
   [-5, C, F, 23],
+  [70, C, F, 70],
+  [70, C, C, 21],
 ])('%d of unit %d is, in unit %d, %d', (value, from, to, expected) => {
   expect(convert(value, from, to)).toBe(expected);
 });

@@ -36,5 +36,6 @@ export function asStored(value: number, unit: number): number {
   return isOwn ? value : conversion(unit, Math.trunc(value));
 }
 
+/** More than 60 can only be Fahrenheit, whatever unit the heater names. */
 export const convert = (value: number, from: number, to: number): number =>
-  from === to ? value : conversion(to, Math.trunc(value));
+  (value > 60 ? FAHRENHEIT : from) === to ? value : conversion(to, Math.trunc(value));
