@@ -106,6 +106,26 @@ for (const { kind, top, topMode, medium, shop } of [
   });
 }
 
+test('a schedule that is long in coming can be edited after four seconds, and comes to what was chosen', async ({
+  page,
+  home,
+}) => {
+  await page.clock.install();
+  const humidifier = await openWith(page, home, 'Humidifier');
+  await humidifier.openDrawer();
+  await expect(humidifier.row.getByText('Off')).toBeVisible();
+  await humidifier.trouble('late', 'GetRules');
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await humidifier.row.tap();
+  await expect(screen(page)).toBeInViewport({ ratio: 1 });
+  await page.clock.runFor(4000);
+  // Sooner than the rules come.
+  await button(page, 'Low').tap({ timeout: 5000 });
+  await home.advance(10);
+  await expect(button(page, 'Save')).toBeEnabled();
+  await expect(button(page, 'Low')).toHaveAttribute('aria-pressed', 'true');
+});
+
 test("saving today's run starts it at once and until its end, but not when the schedule is off or isn't stored", async ({
   page,
   home,

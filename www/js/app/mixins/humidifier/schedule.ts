@@ -9,12 +9,16 @@ import controls from './templates/schedule.hbs';
 /** Seconds by which the humidifier's clock may be ahead of the phone's. */
 const CLOCK_ERROR = 600;
 
+/** From then on the schedule can be edited, though the rules are still to come. */
+const SPINNER_LASTS = 4000;
+
 export class Schedule extends WeeklySchedule<HumidifierModel> {
   protected controls: TemplateDelegate = (_, options) => controls({ speeds: this.model.speedMenu }, options);
   protected rule = { prefix: 'humi-', name: this.model.variant.ruleName, done: { FanMode: 'Off' } };
 
   override render(): this {
     this.$('footer > span').addClass('HumidifierIcon');
+    this.waiting = setTimeout(() => this.endSpinner(), SPINNER_LASTS);
     return super.render();
   }
 

@@ -25,6 +25,8 @@ export abstract class ScheduleOverlay<
   /** Both last for one opening. */
   declare protected draft: Edited;
   declare private stored: StoredSchedule;
+  /** Ends the spinner before the rules have come. */
+  protected waiting?: ReturnType<typeof setTimeout>;
 
   /**
    * What a run is set to. A menu `data-setting="Mode"` has buttons with the rule's words as `data-value`;
@@ -67,18 +69,23 @@ export abstract class ScheduleOverlay<
   }
 
   override rulesSync(): void {
-    if (!this.stored.isRead) this.sandbox.uiInterface.hideSpinner();
+    this.endSpinner();
     this.fill(this.stored.arrived());
     this.draw();
   }
 
   override getRulesError(): void {
     if (!this.isOnScreen || this.stored.isRead) return;
-    this.sandbox.uiInterface.hideSpinner();
+    this.endSpinner();
     this.stored.failed();
   }
 
   override backClose(): void {
+    this.endSpinner();
+  }
+
+  protected endSpinner(): void {
+    clearTimeout(this.waiting);
     if (!this.stored.isRead) this.sandbox.uiInterface.hideSpinner();
   }
 
