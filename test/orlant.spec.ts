@@ -15,6 +15,13 @@ const schedule = (page: Page) => page.getByRole('switch', { name: 'Scheduled Exp
 
 const values = async (home: Levers) => (await recordOf(home, UDN)).attributes;
 
+/** What this home's switch wouldn't tell. */
+const report = (page: Page, attributes: object) =>
+  page.evaluate(
+    record => (window.smartDevicePlugin as { onDeviceUpdated(record: object): void }).onDeviceUpdated(record),
+    { information: { udn: UDN }, attributes },
+  );
+
 async function openSetting(page: Page, name: string) {
   await page.goto('/devices.html');
   await expect(power(page)).toBeVisible();
@@ -33,12 +40,12 @@ for (const network of ['Home', 'Remote_Mobile'] as const)
     await page.clock.install();
     await page.goto('/devices.html');
     await tapFar(item(page).locator('.description'));
-    await expect(item(page).locator('.summary')).toContainText(/Now: 412 W.*On now for:48 min/s);
+    await expect(item(page).locator('.summary')).toContainText(/On now for:48 min.*Now:412 W/s);
     await expect(item(page).locator('.summary')).toContainText('Estimated monthly: $3');
 
     await home.pull(UDN, 'load', 1.5);
     await expect(item(page).locator('.description')).toContainText('Standby');
-    await expect(item(page).locator('.summary')).toContainText(/Now: < 2 W.*Last on for:.*Standby since:/s);
+    await expect(item(page).locator('.summary')).toContainText(/Last on for:.*Standby since:.*Now:< 2 W/s);
     await expect(power(page)).toBeChecked();
 
     for (const [state, since] of [
@@ -69,7 +76,7 @@ test('a switch that refuses goes back to standby, and a silent one is not detect
   await page.clock.runFor(4_000);
   await expect(power(page)).toBeChecked();
   await tapFar(item(page).locator('.description'));
-  await expect(item(page)).toContainText(/Standby.*Now: 3 W/s);
+  await expect(item(page)).toContainText(/Standby.*Now:3 W/s);
 
   await home.patchDevice(UDN, { fault: 'silent' });
   await power(page).tap();
@@ -106,7 +113,7 @@ test('the drawer asks once, and from a change of state on every 6 seconds while 
   expect(await readsAfter(13)).toBeGreaterThanOrEqual(2);
   await home.event('pause');
   await home.pull(UDN, 'load', 60);
-  await expect(item(page)).toContainText('Now: 60 W');
+  await expect(item(page)).toContainText('Now:60 W');
   expect(await readsAfter(13)).toBe(0);
 
   await home.event('resume');
@@ -122,6 +129,7 @@ test('the threshold is set, measured and reset, and its screen never switches th
   page,
   home,
 }) => {
+  await page.clock.install();
   await home.pull(UDN, 'load', 20);
   await openSetting(page, 'On/Standby Threshold: 8 W');
   await row(page, 'Power Threshold').tap();
@@ -132,10 +140,13 @@ test('the threshold is set, measured and reset, and its screen never switches th
   await expect.poll(() => values(home)).toMatchObject({ powerThreshold: '20000', binaryState: '8' });
 
   await home.pull(UDN, 'load', 3.5);
+  await home.patchDevice(UDN, { fault: { late: 2 } });
   await button(page, 'Auto Reset').tap();
   await answer(page, 'Detect & set');
+  await page.clock.fastForward(60_000);
   await expect(row(page, 'Power Threshold')).toContainText('5.5 W');
 
+  await home.patchDevice(UDN, { fault: null });
   await home.pull(UDN, 'power', false);
   await expect(screen(page)).toContainText('Status:Off');
   await button(page, 'Reset').tap();
@@ -152,10 +163,7 @@ test('power that falls just before the switch says "off" switches nothing on', a
   await openSetting(page, 'On/Standby Threshold: 8 W');
   await row(page, 'Power Threshold').tap({ trial: true });
   await page.clock.pauseAt(Date.now() + 60_000);
-  await page.evaluate(udn => {
-    const record = { information: { udn }, attributes: { powerNow: '0' } };
-    (window.smartDevicePlugin as { onDeviceUpdated(record: object): void }).onDeviceUpdated(record);
-  }, UDN);
+  await report(page, { powerNow: '0' });
   await expect(screen(page)).toContainText('Status:Standby');
   await page.clock.runFor(300);
   await home.pull(UDN, 'power', false);
@@ -218,7 +226,12 @@ for (const recordAlone of [false, true])
     expect((await home.state()).mail).toMatchObject([{ to: 'bob@example.org', subject: `Usage of ${NAME}` }]);
     expect((await values(home)).dataExportType).toBe('2');
     expect(JSON.stringify(await sent(home))).not.toContain('dee');
-    await expect(row(page, 'Interval Weekly')).toBeVisible();
+
+    // Another switch may have no schedule after an export.
+    await report(page, { dataExportType: '0' });
+    await row(page, 'Interval Weekly').tap();
+    await answer(page, 'Set');
+    await expect.poll(() => sent(home).then(all => all.at(-1))).toMatchObject({ dataExportType: '2' });
   });
 
 for (const leave of ['the field', 'for the switch'])

@@ -52,13 +52,13 @@ export class CostScreen extends SettingScreen {
         })),
         current: this.currency.code,
       },
-      code => this.saveCost(this.cost, code),
+      code => code !== this.currency.code && this.saveCost(this.cost, code),
     );
   }
 
   private async showCostPopup(): Promise<void> {
     const cost = await pickOnWheels({
-      title: this.i18n('editContext.title.costWheel'),
+      title: 'Cost per kWh',
       className: 'wheelCost',
       scale: digits(costDigits(this.cost, this.currency)),
       value: this.cost,

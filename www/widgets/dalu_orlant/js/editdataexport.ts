@@ -152,7 +152,8 @@ export class ExportScreen extends SettingScreen {
         })),
         current: this.schedule,
       },
-      code => this.saveSchedule(code),
+      // After an export there may be none, though it shows here.
+      code => code !== this.model.number('dataExportType') && this.saveSchedule(code),
     );
   }
 

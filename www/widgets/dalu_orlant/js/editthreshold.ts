@@ -2,7 +2,6 @@ import { numbers, pickOnWheels } from '../../../components/wheel_picker.ts';
 import { tellError } from '../../../js/app/imra/ext/mediator.ts';
 import { resetDevice } from '../../../js/app/libs/smartDevicePlugin.ts';
 import type { Bindings } from '../../../js/app/plugins/bindings.ts';
-import { inTime } from '../../../js/common/bridge.ts';
 import { formatPowerValue, powerStates } from '../../../js/common/energy.ts';
 import { reportError } from '../../../js/common/log.ts';
 import { whole } from '../../../js/common/numbers.ts';
@@ -72,7 +71,7 @@ export class ThresholdScreen extends SettingScreen {
 
   private async showPowerPopup(): Promise<void> {
     const threshold = await pickOnWheels({
-      title: this.i18n('editContext.title.threshold'),
+      title: 'Threshold',
       className: 'wheelWatts',
       scale: numbers({ min: 2000, max: 99_000, step: 1000, text: watts, unit: 'W' }),
       value: this.model.number('powerThreshold'),
@@ -100,15 +99,13 @@ export class ThresholdScreen extends SettingScreen {
   }
 
   private async resetPowerThreshold(type: string): Promise<void> {
-    const $buttons = this.$('footer .button').prop('disabled', true);
     try {
-      const resetting = resetDevice(type, this.model.getInformation(), null);
-      const answer = await inTime('resetDevice', resetting);
+      // A switch that measures its appliance takes its time.
+      const answer = await resetDevice(type, this.model.getInformation(), null);
       if (Number.isNaN(whole(answer))) throw new Error('The reset has found no threshold.');
       await this.setPowerThreshold(whole(answer));
     } catch (reason) {
       tellError(reason);
     }
-    $buttons.prop('disabled', false);
   }
 }

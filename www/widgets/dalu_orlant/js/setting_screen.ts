@@ -40,7 +40,7 @@ export class SettingScreen extends OverlayView {
     askFirst(this.sandbox, { popupClass: 'commonPopup', ...question }, this.i18n(action), act);
   }
 
-  /** Offers a few codes. `take` hears of one that isn't the current. */
+  /** Offers a few codes. */
   protected choose({ title, popupClass, options, current }: Choice, take: (code: number) => void): void {
     const $el = $('<div class="selectPopup" role="radiogroup">')
       .attr('aria-label', title)
@@ -51,7 +51,7 @@ export class SettingScreen extends OverlayView {
       'editContext.buttons.set',
       () => {
         const code = Number($el.find(':checked').val());
-        if (code && code !== current) take(code);
+        if (code) take(code);
       },
     );
   }
