@@ -62,7 +62,7 @@ for (const network of ['Home', 'Remote_Mobile'] as const)
     await expect(item(page).locator('.summary')).toContainText(/Standby since:\s*Yesterday/);
   });
 
-test('a switch that refuses goes back to standby, and a silent one is not detected', async ({
+test('a switch that refuses or is silent goes back to standby, and is not detected', async ({
   page,
   home,
 }) => {
