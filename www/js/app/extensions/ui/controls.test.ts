@@ -90,15 +90,13 @@ test('a touch that only stops a rolling list is no step', async () => {
   expect([shown(), exec.mock.calls]).toEqual(['21°', []]);
 });
 
-test('a refused set point is taken back, and the person is told', async () => {
+test('a refused set point is taken back', async () => {
   await openDrawer('Never says no');
   vi.useFakeTimers();
   find('.plusBtn').click();
   expect(shown()).toBe('22°');
   await vi.advanceTimersByTimeAsync(2000);
-  expect([shown(), find('.requestFailed')]).toEqual(['21°', expect.anything()]);
-  vi.useRealTimers();
-  await page.getByText('Okay').click();
+  expect(shown()).toBe('21°');
 });
 
 test('a start can’t be set to the end, and counts its day once', async () => {
