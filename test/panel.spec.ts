@@ -49,7 +49,7 @@ test('a newcomer starts afresh, adds four plugs at once, and lets one refuse', a
   await page.getByLabel('Told something').selectOption('refuses');
   await expect(page.getByRole('button', { name: 'Plug 3' })).toContainText('refuses');
   await inApp(page, 'Plug 3').click();
-  await expect(page.frameLocator('#app').getByRole('alertdialog')).toBeVisible();
+  await expect(page.frameLocator('#app').getByText('Not Detected')).toBeVisible();
 });
 
 test("the panel's script has nothing of the app, or of what runs in Node only", async ({ request }) => {
