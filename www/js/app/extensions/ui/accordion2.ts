@@ -214,13 +214,13 @@ export class Accordion extends View {
     window.devicelistEvents?.emit('smartDrawer.afterOpen');
   }
 
-  /** A full drawer takes the room that the screen leaves under its tile. */
+  /** A full drawer takes the room that the screen leaves under its tile, also when the phone is turned. */
   private fit(): void {
     const height = (selector: string) =>
       document.querySelector(selector)?.getBoundingClientRect().height ?? 0;
     const footer = $('#footerComponent').hasClass('hideForZizizi') ? 0 : height('.footerTabs');
-    const room = innerHeight - height('.main_header') - footer - this.el.offsetHeight;
-    this.$drawer.get(0)!.style.setProperty('--drawer-height', `${Math.round(room)}px`);
+    const taken = Math.round(height('.main_header') + footer + this.el.offsetHeight);
+    this.$drawer.get(0)!.style.setProperty('--drawer-height', `calc(100vh - ${taken}px)`);
   }
 
   /** The tile goes to the top of the list, so that the drawer has all the room there is. */
