@@ -24,6 +24,7 @@ declare module '../../js/app/imra/sandbox.ts' {
     'global.editing:save': [];
     'global.showTabs': [];
     'global.hideTabs': [];
+    'global.showReachabilityMsg': [];
     /** A tap on a group's tile. */
     editGroup: [JQuery.TriggeredEvent];
   }

@@ -11,7 +11,6 @@ import template from './templates/header.hbs';
 declare module '../../js/app/imra/sandbox.ts' {
   interface SandboxEvents {
     'global.showMenu': [];
-    'global.showReachabilityMsg': [];
     'global.toggleReachabilityMsg': [];
   }
 }
