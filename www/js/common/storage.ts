@@ -11,7 +11,7 @@ import {
   CONNECT_TO_DEFAULT_ROUTER,
   type SetupKind,
 } from './constants/setup.ts';
-import type { DeviceRecord } from './device_record.ts';
+import type { DeviceRecord, Values } from './device_record.ts';
 import { isBoolean, isNumber, isRecord, isText, recordOf, recordWith, type Shape } from './shapes.ts';
 import { table } from './table.ts';
 
@@ -335,6 +335,9 @@ export const local = {
   REMEMBER_WIFI_SETTINGS: text<'true'>(localArea, 'REMEMBER_WIFI_SETTINGS'),
   /** The wish holds for every later setup, until a person takes it back. */
   remembersWifi: text<'true'>(localArea, 'remembersWifi'),
+
+  /** What an appliance was last set to, which it doesn't tell while it is off. */
+  lastSetting: (udn: string) => json<Values>(localArea, `lastSetting${udn}`, isRecord),
 
   // What the shell told of partner appliances
   applianceRecord: (key: string) => json<ApplianceRecord>(localArea, key, isRecord),

@@ -45,6 +45,7 @@ export class Model extends ApplianceModel {
   override getDefaultRules: EngineRule[] = defaultRules;
 
   override initialize(): void {
+    this.recall('lastMode');
     this.on('change:mode', () => {
       if (this.whole('mode')) this.report({ lastMode: this.whole('mode') });
     });

@@ -59,11 +59,12 @@ export class Model extends ApplianceModel {
 
   /** The unit is settled before any view is there to show or send a number in the wrong one. */
   override initialize(): void {
+    this.recall('lastMode', 'lastTemperature', 'localTempUnit');
     this.getGlobalSettings();
     this.sandbox.on('global.settings', () => this.getGlobalSettings());
     this.on('change:setTemperature change:tempUnit', this.rememberSetPoint);
     this.on('change:mode', () => {
-      if (this.mode !== FROST_PROTECT) this.report({ lastMode: this.mode || HIGH });
+      if (this.mode === OFF || this.isHeating) this.report({ lastMode: this.mode || HIGH });
     });
   }
 
@@ -127,7 +128,7 @@ export class Model extends ApplianceModel {
 
   rememberSetPoint(): void {
     const { setPoint, scale } = this;
-    if (setPoint !== Math.trunc(scale.frostProtectValue)) this.report({ lastTemperature: setPoint });
+    if (setPoint > Math.trunc(scale.frostProtectValue)) this.report({ lastTemperature: setPoint });
   }
 
   /** A schedule from before the heater's unit was changed has set points in the other one, which it refuses. */

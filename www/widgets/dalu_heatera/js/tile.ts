@@ -32,7 +32,8 @@ export class Tile extends ApplianceTile<Model> {
   }
 
   override render(): this {
-    this.model.rememberSetPoint();
+    // A set point that equals the default was no change.
+    if (this.isOn) this.model.rememberSetPoint();
     this.$el.on('hold', '.powerState', { after: HOLD_TIME }, event => {
       event.preventDefault();
       this.turnOff();

@@ -1,5 +1,6 @@
 import { serialNumberOf, type Values } from '../../../common/device_record.ts';
 import { whole } from '../../../common/numbers.ts';
+import { keep, local } from '../../../common/storage.ts';
 import { DaluDeviceModel } from '../../extensions/models/devicemodel.ts';
 import type { EngineRule } from '../../libs/rulesEngine/rule.ts';
 import { siteLink } from './links.ts';
@@ -34,6 +35,13 @@ export class ApplianceModel extends DaluDeviceModel {
     for (const { name, value } of [lists?.attribute ?? []].flat())
       values[name.replace(/^./, first => first.toLowerCase())] = value;
     return values;
+  }
+
+  /** Has these as they last were, also before this start: what a person has set doesn't grow old. */
+  protected recall(...names: string[]): void {
+    const setting = local.lastSetting(this.get('udn'));
+    this.report({ ...setting.get() });
+    this.on(names.map(name => `change:${name}`).join(' '), () => keep(setting, this.pick(names)));
   }
 
   /** Keeps what only the widget knows, also for its next start. */

@@ -25,7 +25,7 @@ export interface Variant {
   /** What rules call the speeds, from `fanMode` 1 up. */
   speeds: readonly string[];
   ruleName: string;
-  /** The names under which the cache holds what the power button switches on to. */
+  /** The names under which the model holds what the power button switches on to. */
   last: { fanMode: string; desiredHumidity: string };
 }
 
@@ -52,7 +52,8 @@ export abstract class HumidifierModel extends ApplianceModel {
   override getDefaultRules = defaultRules as EngineRule[];
 
   override initialize(): void {
-    this.on('change:fanMode change:desiredHumidity syncFromCache', () => this.remember());
+    this.recall(this.variant.last.fanMode);
+    this.on('change:fanMode change:desiredHumidity', () => this.remember());
   }
 
   /** From the fastest down, each with its `fanMode` and its word in rules. */

@@ -29,7 +29,6 @@ export class Tile extends ApplianceTile<HumidifierModel> {
 
   override render(): this {
     this.model.getRetailerUrl();
-    this.fetchFromCache().catch(reason => console.warn("The humidifier's last speed isn't known.", reason));
     return super.render();
   }
 
