@@ -170,6 +170,13 @@ test('the set point of a tap is dropped when the tap fails, or the next one foll
   await page.clock.runFor(3000);
   await expect(heater.item).toContainText('Not Detected');
   expect(await sent(home)).toEqual([{ mode: 2 }, { mode: 1 }, { mode: 2 }]);
+
+  // One that is only slow gets it.
+  await home.patchDevice(heater.udn, { fault: 'silent' });
+  await page.clock.runFor(3000);
+  await tap(/powerState-2/);
+  await page.clock.runFor(400);
+  await expect.poll(async () => (await sent(home)).slice(3)).toEqual([{ mode: 2 }, { setTemperature: 70 }]);
 });
 
 test('a refused set point goes back, and the top run mode shows greyed', async ({ page, home }) => {

@@ -68,13 +68,11 @@ export class Tile extends ApplianceTile<Model> {
     model.resumedTemperature = model.returnTemperature;
     // Whoever leaves the app right after the tap wants the warmth too.
     const stay = onLeaving(() => this.sendSetPoint());
-    const [isTaken] = await Promise.all([
-      this.savePower({ mode: model.get('lastMode') }),
-      pause(SET_POINT_AFTER),
-    ]);
+    this.savePower({ mode: model.get('lastMode') });
+    await pause(SET_POINT_AFTER);
     stay();
     if (turn !== this.turn) return;
-    if (isTaken && model.isHeating) this.sendSetPoint();
+    if (model.isHeating) this.sendSetPoint();
     this.dropSetPoint();
   }
 
