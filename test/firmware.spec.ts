@@ -49,6 +49,10 @@ test('a plug, a bridge and its bulbs are followed to the end, through a restart 
   await home.releaseFirmware({ udns: [desk], outcome: 'upgrade' });
   await page.clock.install();
   await openList(page);
+  // The first search comes a minute after the start. This one was too short for it.
+  await page.clock.fastForward(30_000);
+  await page.reload();
+  await openList(page);
   await page.clock.fastForward(60_000);
   await popup(page, 'New Firmware Available').getByRole('button', { name: 'Yes' }).tap();
   await expect(page.locator('.releaseNotesContainer article')).toHaveCount(4);

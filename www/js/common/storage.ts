@@ -148,8 +148,8 @@ export const session = {
   setTemplates: (udn: string) => text<'set'>(sessionArea, `setTemplates${udn}`),
 
   // New firmware
-  /** The session's first search is planned. */
-  initGetUpdates: text<'true'>(sessionArea, 'initGetUpdates'),
+  /** "true" once the session's first search was made. */
+  initGetUpdates: text<'planned' | 'true'>(sessionArea, 'initGetUpdates'),
   /** Remote access was switched, so a search is due. */
   remoteChanged: text(sessionArea, 'remoteChanged'),
   firmwareUpdateAvailable: text<'true'>(sessionArea, 'firmwareUpdateAvailable'),

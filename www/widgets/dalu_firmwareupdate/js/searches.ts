@@ -18,10 +18,15 @@ export class Searches {
   private isZigbeeStatusDone?: boolean;
 
   constructor(private readonly search: () => void) {
-    if (!session.initGetUpdates.get()) {
-      session.initGetUpdates.set('true');
-      noteSearch();
-      setTimeout(search, AFTER_START);
+    const first = session.initGetUpdates.get();
+    // Later starts don't put off the next regular search, or short visits would never see one.
+    if (!first) noteSearch();
+    if (first !== 'true') {
+      session.initGetUpdates.set('planned');
+      setTimeout(() => {
+        session.initGetUpdates.set('true');
+        search();
+      }, AFTER_START);
     }
     if (session.remoteChanged.get() !== null) {
       session.remoteChanged.remove();
