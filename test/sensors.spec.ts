@@ -59,16 +59,19 @@ test('a sensor changes its words when the phone leaves home, and when it is back
   await expect(line(page, STAIRS)).toHaveText('Motion');
 });
 
-test('away from home a sensor says when it last sensed motion, and invents none', async ({ page, home }) => {
+test('away from home a sensor says when it last sensed motion, also the next day, and invents none', async ({
+  page,
+  home,
+}) => {
   await home.patch({ network: 'Remote_Mobile' });
   await page.clock.setFixedTime(new Date(2025, 2, 1, 20, 30));
   await open(page, STAIRS);
   await expect(line(page, STAIRS)).toHaveText('No Motion');
   for (const [moment, text] of [
-    [new Date(2025, 2, 1, 0, 5), 'Motion sensed: 12:05 AM'],
     [new Date(2025, 1, 28, 15, 4), 'Motion sensed: 03:04 PM yesterday'],
     [new Date(2025, 1, 1, 9, 5), 'Motion sensed: Feb 01'],
     [undefined, 'Motion sensed: Feb 01'],
+    [new Date(2025, 2, 1, 0, 5), 'Motion sensed: 12:05 AM'],
   ] as const) {
     const friendlyName = `At ${moment}`;
     const statusTS = moment && moment.getTime() / 1000;
@@ -79,6 +82,9 @@ test('away from home a sensor says when it last sensed motion, and invents none'
     await expect(itemOf(page, STAIRS)).toContainText(friendlyName);
     await expect(line(page, STAIRS)).toHaveText(text);
   }
+  await page.clock.setFixedTime(new Date(2025, 2, 2, 7));
+  await home.event('resume');
+  await expect(line(page, STAIRS)).toHaveText('Motion sensed: 12:05 AM yesterday');
 });
 
 test("a tap on a camera offers its app, and opens it once it's there", async ({ page, home }) => {
@@ -141,6 +147,10 @@ test('the sensors behind the bridge show how they are, and follow its events', a
     );
   await expect(line(page, ALARM)).toHaveText('All quiet');
   await expect(itemOf(page, ALARM).locator('.alarmDetectedIcon, .alarmDetectedTxtColor')).toHaveCount(0);
+
+  await page.clock.setFixedTime(Date.now() + 86_400_000);
+  await home.event('resume');
+  await expect(line(page, CELLAR)).toHaveText(/yesterday$/);
 });
 
 test('a module is switched, and its editor makes it a momentary one with a sensor', async ({

@@ -40,6 +40,11 @@ class Tile extends TileBaseView {
     '.disarmed': { observe: 'sensorEnabled', update: this.showArming },
   };
 
+  /** The "today" of its line may be over when the app comes back. */
+  override listen(): void {
+    this.sandbox.on('global.onResume', () => this.bindModel());
+  }
+
   override render(): this {
     const { udn } = this.record.information;
     this.$('.row-tile').attr('id', `mainLIID${udn}`);

@@ -27,6 +27,8 @@ export class MotionTile extends TileBaseView {
       'stop',
       onPlace(() => this.bindModel()),
     );
+    // Its "today" may be over.
+    this.sandbox.on('global.onResume', () => this.bindModel());
   }
 
   /** A motion that is going on already has not just begun. */
