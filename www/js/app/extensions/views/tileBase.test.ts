@@ -82,6 +82,15 @@ test('a device that is away can be hidden, and leaves the list', async () => {
   expect(calls).toEqual([['hideDevice', { udn: 'uuid:Lamp', hide: 1 }]]);
 });
 
+test('a device that has come back while that was asked stays', async () => {
+  await start({ isDiscovered: false });
+  page.list.querySelector<HTMLElement>('.notAvailableBtn')!.click();
+  sandbox.emit('deviceUpdated', { properties: { isDiscovered: 'true' } });
+  document.querySelector<HTMLElement>('.actionBtn')!.click();
+  await expect.poll(() => document.querySelector('.smartPopup')).toBeNull();
+  expect([calls, hasPower()]).toEqual([[], true]);
+});
+
 test('looks overlap, and each goes without the others', async () => {
   await start({ status: 'On' });
   sandbox.emit('global.editing');

@@ -282,7 +282,9 @@ export class TileBaseView extends View<DaluDeviceModel> {
     askFirst(this.sandbox, question, this.i18n('app:buttons.hide'), () => this.hideDevice());
   }
 
+  /** It may have come back while the question stood there. */
   private hideDevice(): void {
+    if (isTrue(this.model.get('isDiscovered'))) return;
     const { udn } = this.record.information;
     const isGroup = String(this.model.get('groupID')) === String(udn);
     const hiding = isGroup ? hideGroup(udn) : hideDevice({ udn, hide: 1 });
