@@ -290,6 +290,26 @@ for (const fault of ['refuse', 'silent'] as const)
     await expect(page.getByText('Export Sent!')).toBeHidden();
   });
 
+test('an address that was refused goes out with the next setting, also when the interval stays', async ({
+  page,
+  home,
+}) => {
+  await home.patch({ remoteEnabled: true });
+  await home.patchDevice(UDN, { attributes: { emailAddress: 'ann@example.org', dataExportType: '2' } });
+  await openSetting(page, 'Data Export');
+  await home.patchDevice(UDN, { fault: 'refuse' });
+  await address(page).fill('bob@example.org');
+  await address(page).blur();
+  await answer(page, 'Okay');
+  await home.patchDevice(UDN, { fault: null });
+  for (const _ of ['refused', 'known']) {
+    await row(page, 'Interval').tap();
+    await answer(page, 'Set');
+    await expect.poll(() => values(home)).toMatchObject({ emailAddress: 'bob@example.org' });
+  }
+  expect(await sent(home)).toHaveLength(2);
+});
+
 test('without remote access the export screen says so, and closes', async ({ page, home }) => {
   await home.patch({ remoteEnabled: false });
   await openSetting(page, 'Data Export');

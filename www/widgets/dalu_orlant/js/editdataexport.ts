@@ -153,7 +153,11 @@ export class ExportScreen extends SettingScreen {
         current: this.schedule,
       },
       // After an export there may be none, though it shows here.
-      code => code !== this.model.number('dataExportType') && this.saveSchedule(code),
+      code => {
+        if (code !== this.model.number('dataExportType')) this.saveSchedule(code);
+        // An address that was refused is still to be sent.
+        else if (this.recipient) this.changeRecipient();
+      },
     );
   }
 
