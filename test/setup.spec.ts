@@ -465,6 +465,19 @@ for (const [registration, kept] of [
     expect(saved.map(({ args }) => args.slice(1, 3))).toEqual([kept]);
   });
 
+test('at the last attempt, too, only the registration with a home is kept', async ({ page, home }) => {
+  let attempt = 0;
+  await page.route('**/smartSetupRegistration*', async route => {
+    if (++attempt === 6) await home.patch({ registration: 'mixed' });
+    await route.continue();
+  });
+  await unpack(page, home, 'Humidifier.5A4', { ...away, registration: 'homeless' });
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await arrive(page, /devices\.html/);
+  const saved = await home.calls('SetupPlugin', 'saveRemoteRegistration');
+  expect([attempt, saved.map(({ args }) => args[2])]).toEqual([6, ['1']]);
+});
+
 test('of two registrations the phone has the one that its shell could keep', async ({ page, home }) => {
   const save = 'saveRemoteRegistration';
   const faults = { [`SetupPlugin ${save}`]: 'refuse' } as const;

@@ -123,7 +123,7 @@ async function* fetchRegistrations(): AsyncGenerator<Registration> {
     const answer = await askCloud(cloudAPI.SMART_SETUP_REGISTRATION, await account('F'));
     const records = answer.ok ? readRegistrations(await answer.text()) : [];
     infoLog('registration', `attempt ${attempt}: ${answer.status}, ${records.length} records`);
-    const needsHome = attempt < ATTEMPTS || known.size > 0;
+    const needsHome = attempt < ATTEMPTS || known.size > 0 || records.some(({ homeId }) => homeId);
     for (const record of records) {
       const key = `${record.smartDeviceId} ${record.uniqueId}`;
       if ((needsHome && !record.homeId) || known.has(key)) continue;
