@@ -514,10 +514,14 @@ for (const address of [
   'externalPage/..%2Fhome',
   'externalPage/%2F%2Fexample.com%2Findex',
   'externalPage/javascript%3Aalert(1)%2F%2F',
+  'externalPage/more/nothing',
 ])
   test(`the address ${address} changes nothing`, async ({ page }) => {
     await open(page);
     await go(page, address);
+    await expect(power(page, 'Hallway')).toBeVisible();
+    await page.goto('about:blank');
+    await page.goto(`/devices.html#${address}`);
     await expect(power(page, 'Hallway')).toBeVisible();
     await expect(page.locator('iframe')).toHaveCount(0);
   });

@@ -95,9 +95,9 @@ export default class DaluRouter extends PlainView {
         'page/:widget(/:method)': openAs('page'),
         'fullscreen/:widget(/:method)': openAs('fullscreen'),
         'card/:widget(/:method)': openAs('card'),
-        'externalPage/:page': (name: string) => {
+        'externalPage/*page': (name: string | null) => {
           const path = `${name}.html`;
-          if (!ownPages.includes(path)) return;
+          if (!ownPages.includes(path)) return this.home();
           // Otherwise the way back would only lead there again.
           this.router.navigate(this.shown ?? `page/${LIST}`, { replace: true });
           openPage(path);
