@@ -4,7 +4,7 @@ import fc from 'fast-check';
 import type { Surroundings } from '../home/home.ts';
 import { arrive, expect, type Levers, test } from './fixtures.ts';
 import { hurry } from './hurry.ts';
-import { power } from './lookups.ts';
+import { button, power } from './lookups.ts';
 import { fromDetails, openRules, rename } from './rule_screens.ts';
 import { builtPages } from './tour.ts';
 
@@ -67,6 +67,7 @@ for (const seed of SEEDS)
     await home.reset('lived_in');
     const [numbers] = fc.sample(fc.infiniteStream(fc.nat(10_000)), { seed, numRuns: 1 });
     const below = (limit: number): number => numbers!.next().value % limit;
+    const again = button(page, 'Try Again');
     const processor = await page.context().newCDPSession(page);
     const slowDown = (rate: number) => processor.send('Emulation.setCPUThrottlingRate', { rate });
     for (const path of pagesOf(seed)) {
@@ -84,7 +85,10 @@ for (const seed of SEEDS)
         // Twice, for what is said late.
         for (const wait of [0, 1000]) {
           await page.waitForTimeout(wait);
-          expect(await isSound(page, home, truth), `${path} leads to ${page.url()}`).toBe(true);
+          const isDone = await isSound(page, home, truth);
+          // A search that met the blip has missed some devices, and offers another.
+          if (!isDone && (await again.isVisible())) await again.tap({ timeout: 5_000 });
+          expect(isDone, `${path} leads to ${page.url()}`).toBe(true);
         }
       }).toPass({ timeout: 60_000 });
     }
