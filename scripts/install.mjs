@@ -36,7 +36,8 @@ function installBrowser() {
   if (findChromium()) return;
   if (existsSync('/etc/debian_version') && process.getuid?.() === 0) {
     run('apt-get', ['update']);
-    run('apt-get', ['install', '-y', 'chromium']);
+    // What else Debian recommends beside it are services that would start with the machine.
+    run('apt-get', ['install', '-y', '--no-install-recommends', 'chromium', 'fonts-liberation']);
     return;
   }
   console.error('The tests need Chromium or Chrome: install it, or set CHROMIUM to its path.');
