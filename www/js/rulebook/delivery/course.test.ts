@@ -302,8 +302,11 @@ describe('at home, a device that is unplugged', () => {
     session.SFW_DEVICE_LIST.set({ [hallway]: { isDiscovered: false } });
     expect(await syncRules('home')).toBe('unchanged');
     session.SFW_DEVICE_LIST.remove();
+    await home.patchDevice(hallway, { properties: { hide: '1', isDiscovered: 'false' } });
+    expect(await syncRules('home')).toBe('unchanged');
 
-    await home.patchDevice(hallway, { fault: null });
+    // The shell still calls it hidden.
+    await home.patchDevice(hallway, { fault: null, properties: { isDiscovered: 'true' } });
     await syncRules('home');
     const now = await home.state();
     expect(now.schedules[hallway]![0]).toBe('0');

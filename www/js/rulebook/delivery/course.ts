@@ -3,11 +3,14 @@
  * weeks of all devices that it concerns, and then the file, once. What that leaves owed is settled later. It shows
  * nothing, so that both apps can use it.
  */
-import { NoAnswer } from '../../common/bridge.ts';
+import { ask, NoAnswer } from '../../common/bridge.ts';
 import { ruleErrorMsgs, ruleKinds } from '../../common/constants/rules.ts';
+import { plugins } from '../../common/constants/services.ts';
 import { timeout } from '../../common/constants/timeout.ts';
+import { type DeviceRecord, isHidden } from '../../common/device_record.ts';
 import { reportError } from '../../common/log.ts';
 import { pause } from '../../common/pause.ts';
+import { readList } from '../../common/shell.ts';
 import { session } from '../../common/storage.ts';
 import {
   type Change,
@@ -129,12 +132,12 @@ async function pay(road: Road, weeks: OwedWeek[]): Promise<Outcome | undefined> 
 /** What an opening of the rules tries at most, while other phones save. */
 const MOST_TRIES = 3;
 
-/** Fetches the newest rules, and gives the devices what they are owed, but for those that are known to be away. */
-async function settle(road: Road, isMissing = (_id: string) => false): Promise<Outcome> {
+/** Fetches the newest rules, and gives the devices what they are owed, or those whose weeks are chosen. */
+async function settle(road: Road, choose = async (weeks: OwedWeek[]) => weeks): Promise<Outcome> {
   for (let tries = 0; tries < MOST_TRIES; tries++) {
     const standing = await renewFile(road);
     if (standing === 'tooNew') return 'tooNew';
-    const weeks = owedWeeks(road).filter(({ id }) => !isMissing(id));
+    const weeks = await choose(owedWeeks(road));
     if (!weeks.length && !isFileOwed()) return 'unchanged';
     if (standing !== 'newest')
       return isFileOwed() || weeks.some(({ isSent }) => !isSent) ? 'undelivered' : 'unchanged';
@@ -266,7 +269,7 @@ export const changeRules = (decide: Decide, options: CourseOptions = {}): Promis
     return error instanceof RemoteAccessOff ? 'remoteAccessOff' : 'failed';
   });
 
-/** What the device list shows as not there. It gets its week when it is back, and meanwhile nobody waits for it. */
+/** What the device list shows as not there. */
 function isNotListed(id: string): boolean {
   const listed = Object.entries<{ isDiscovered?: unknown; information?: object }>(
     session.SFW_DEVICE_LIST.get() ?? {},
@@ -277,12 +280,26 @@ function isNotListed(id: string): boolean {
   );
 }
 
+/** Who is away, or hidden for good, gets its week when it is back, and meanwhile nobody waits for it. */
+async function withoutAbsent(weeks: OwedWeek[]): Promise<OwedWeek[]> {
+  const listed = weeks.filter(({ id }) => !isNotListed(id));
+  if (!listed.length) return listed;
+  const hidden = await ask<DeviceRecord[] | string>(plugins.SMART_DEVICE_PLUGIN, 'getDevices')
+    .then(answer =>
+      readList(answer)
+        .filter(isHidden)
+        .map(({ information }) => nameInRules(information)),
+    )
+    .catch(() => []);
+  return listed.filter(({ id }) => !hidden.some(name => isIdOf(name, id)));
+}
+
 /**
  * Fetches the newest rules, and tries again what ended undelivered. Otherwise a rule that was deleted on the phone
  * would run for ever. It never fails.
  */
 export const syncRules = (road: Road): Promise<Outcome> =>
-  inTurn(() => settle(road, isNotListed)).catch((error): Outcome => {
+  inTurn(() => settle(road, withoutAbsent)).catch((error): Outcome => {
     reportError(error);
     return 'undelivered';
   });
