@@ -2,6 +2,7 @@
 
 import type { Locator, Page } from '@playwright/test';
 import type { Values } from '../home/devices/device.ts';
+import type { Surroundings } from '../home/home.ts';
 import { expect, type Levers } from './fixtures.ts';
 import { button as buttonIn, itemNamed } from './lookups.ts';
 import { turnWheels } from './wheels.ts';
@@ -37,8 +38,10 @@ export async function openWith(
   home: Levers,
   kind: string,
   attributes: Values = {},
+  shell: Partial<Surroundings> = {},
 ): Promise<Appliance> {
   await home.reset('empty');
+  await home.patch(shell);
   await moveTo(home, 3, 10);
   await home.addDevice({ kind, serial: '221430A0100001', name: 'Ours', attributes });
   return openList(page, home);

@@ -155,7 +155,8 @@ test('the set point of a tap is dropped when the tap fails, or the next one foll
   home,
 }) => {
   await page.clock.install();
-  const heater = await openWith(page, home, 'HeaterA');
+  // Fresh from its box, where the shell tells its set point as a number.
+  const heater = await openWith(page, home, 'HeaterA', {}, { typedValues: true });
   await page.clock.pauseAt(Date.now() + 60_000);
   const tap = async (look: RegExp) => {
     await heater.power.dispatchEvent('click');

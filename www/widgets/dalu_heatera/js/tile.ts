@@ -33,7 +33,7 @@ export class Tile extends ApplianceTile<Model> {
 
   override render(): this {
     // A set point that equals the default was no change.
-    if (this.isOn) this.model.rememberSetPoint();
+    if (this.isOn || !this.model.get('lastTemperature')) this.model.rememberSetPoint();
     this.$el.on('hold', '.powerState', { after: HOLD_TIME }, event => {
       event.preventDefault();
       this.turnOff();
