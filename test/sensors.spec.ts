@@ -83,7 +83,7 @@ test('away from home a sensor says when it last sensed motion, also the next day
     await expect(line(page, STAIRS)).toHaveText(text);
   }
   await page.clock.setFixedTime(new Date(2025, 2, 2, 7));
-  await home.event('resume');
+  await page.clock.runFor(60_000);
   await expect(line(page, STAIRS)).toHaveText('Motion sensed: 12:05 AM yesterday');
 });
 
@@ -119,6 +119,7 @@ test("a camera's editor leads to its app, and leaves the hidden part of its name
 });
 
 test('the sensors behind the bridge show how they are, and follow its events', async ({ page, home }) => {
+  await page.clock.install();
   await home.pull(WINDOW, 'open', true);
   await open(page, ALARM);
   const time = String.raw`Motion sensed: \d+:\d\d [AP]M$`;
@@ -149,7 +150,7 @@ test('the sensors behind the bridge show how they are, and follow its events', a
   await expect(itemOf(page, ALARM).locator('.alarmDetectedIcon, .alarmDetectedTxtColor')).toHaveCount(0);
 
   await page.clock.setFixedTime(Date.now() + 86_400_000);
-  await home.event('resume');
+  await page.clock.runFor(60_000);
   await expect(line(page, CELLAR)).toHaveText(/yesterday$/);
 });
 

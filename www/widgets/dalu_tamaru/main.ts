@@ -1,6 +1,7 @@
 /** The sensors behind a bridge: door and window contacts, motion sensors, key fobs, and those that hear an alarm. */
 import { DaluDeviceModel as Model } from '../../js/app/extensions/models/devicemodel.ts';
 import { TileBaseView } from '../../js/app/extensions/views/tileBase.ts';
+import { everyMinute } from '../../js/app/mixins/appliance/time.ts';
 import { sensedAt } from '../../js/app/mixins/motion/model.ts';
 import type { Bindings } from '../../js/app/plugins/bindings.ts';
 import { sensorModelOf, statusCode } from '../../js/common/constants/bridge_devices.ts';
@@ -40,9 +41,12 @@ class Tile extends TileBaseView {
     '.disarmed': { observe: 'sensorEnabled', update: this.showArming },
   };
 
-  /** The "today" of its line may be over when the app comes back. */
+  /** The "today" of its line may be over. */
   override listen(): void {
-    this.sandbox.on('global.onResume', () => this.bindModel());
+    this.sandbox.on(
+      'stop',
+      everyMinute(() => this.bindModel()),
+    );
   }
 
   override render(): this {

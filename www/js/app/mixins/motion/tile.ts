@@ -2,6 +2,7 @@ import { whenSensed } from '../../../common/sensed.ts';
 import { onPlace } from '../../../common/whereabouts.ts';
 import { TileBaseView } from '../../extensions/views/tileBase.ts';
 import type { Bindings } from '../../plugins/bindings.ts';
+import { everyMinute } from '../appliance/time.ts';
 import { customDateFormat } from '../pickerArrays.ts';
 import { appStates, type MotionModel, sensedAt } from './model.ts';
 import './tile.css';
@@ -28,7 +29,10 @@ export class MotionTile extends TileBaseView {
       onPlace(() => this.bindModel()),
     );
     // Its "today" may be over.
-    this.sandbox.on('global.onResume', () => this.bindModel());
+    this.sandbox.on(
+      'stop',
+      everyMinute(() => this.bindModel()),
+    );
   }
 
   /** A motion that is going on already has not just begun. */
