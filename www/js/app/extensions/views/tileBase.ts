@@ -147,7 +147,7 @@ export class TileBaseView extends View<DaluDeviceModel> {
     this.listen?.();
   }
 
-  /** On the page app's own list, that list tells about names and updates. */
+  /** On the page app's own list, that list may tell about names and updates. Nothing in the app does. */
   private listenToDeviceList(): void {
     const { devicelistEvents } = window;
     if (!devicelistEvents) return;

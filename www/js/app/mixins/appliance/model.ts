@@ -44,7 +44,7 @@ export class ApplianceModel extends DaluDeviceModel {
     this.on(names.map(name => `change:${name}`).join(' '), () => keep(setting, this.pick(names)));
   }
 
-  /** Keeps what only the widget knows, also for its next start. */
+  /** Keeps what only the widget knows. At its next start only the coffee maker reads it again. */
   keep(values: Values): void {
     this.report(values);
     this.saveToCache();
