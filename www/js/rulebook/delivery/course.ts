@@ -132,7 +132,7 @@ async function pay(road: Road, weeks: OwedWeek[]): Promise<Outcome | undefined> 
 /** What an opening of the rules tries at most, while other phones save. */
 const MOST_TRIES = 3;
 
-/** Fetches the newest rules, and gives the devices what they are owed, or those whose weeks are chosen. */
+/** Fetches the newest rules, and gives the devices what they are owed: all weeks, or those that are chosen. */
 async function settle(road: Road, choose = async (weeks: OwedWeek[]) => weeks): Promise<Outcome> {
   for (let tries = 0; tries < MOST_TRIES; tries++) {
     const standing = await renewFile(road);
@@ -280,10 +280,10 @@ function isNotListed(id: string): boolean {
   );
 }
 
-/** Who is away, or hidden for good, gets its week when it is back, and meanwhile nobody waits for it. */
+/** Who is away, or was hidden for good, gets its week when it is back, and meanwhile nobody waits for it. */
 async function withoutAbsent(weeks: OwedWeek[]): Promise<OwedWeek[]> {
-  const listed = weeks.filter(({ id }) => !isNotListed(id));
-  if (!listed.length) return listed;
+  const present = weeks.filter(({ id }) => !isNotListed(id));
+  if (!present.length) return present;
   const hidden = await ask<DeviceRecord[] | string>(plugins.SMART_DEVICE_PLUGIN, 'getDevices')
     .then(answer =>
       readList(answer)
@@ -291,7 +291,7 @@ async function withoutAbsent(weeks: OwedWeek[]): Promise<OwedWeek[]> {
         .map(({ information }) => nameInRules(information)),
     )
     .catch(() => []);
-  return listed.filter(({ id }) => !hidden.some(name => isIdOf(name, id)));
+  return present.filter(({ id }) => !hidden.some(name => isIdOf(name, id)));
 }
 
 /**
